@@ -13,5 +13,12 @@ export const withCount = (label?: string | null, count?: number | null) =>
 /** Marks of direction turn letters around: an address would read as another. */
 export const withoutDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '')
 
+/** Blanks, line breaks, and characters that show nothing either. */
+const LONG_GAP = /[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069\u2800\u3164]{21,}/g
+
+/** Of more than 20 line breaks in a row three are left: a text made of them would push all others off the screen. */
+export const withoutLongGaps = (text: string) =>
+  text.replace(LONG_GAP, (gap) => (gap.split(/\r\n|[\n\r\u2028\u2029]/).length > 21 ? '\n\n\n' : gap))
+
 /** Non-breaking blanks and hyphens, for phone numbers. */
 export const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')

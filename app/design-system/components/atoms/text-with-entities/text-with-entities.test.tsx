@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { openURLOrApp } from 'app/utils/open-link'
-import { TextWithEntities } from './text-with-entities'
+import { LiveTextWithEntities, TextWithEntities } from './text-with-entities'
 
 jest.mock('app/utils/open-link')
 
@@ -12,4 +12,20 @@ test.each([
   render(<TextWithEntities textWithEntities={{ text: `Watch ${shown} with me`, entities }} />)
   fireEvent.click(screen.getByRole('link', { name: shown }))
   expect(openURLOrApp).toHaveBeenLastCalledWith({ url: opened })
+})
+
+const breaks = (count: number) => '\n'.repeat(count)
+
+test.each([
+  ['hundreds of line breaks', `a${breaks(990)}@b`, `a${breaks(3)}@b`],
+  ['lines that only look empty', `a${'\n \u2800\u200b'.repeat(300)}@b`, `a${breaks(3)}@b`],
+  ['a gap before a surprise, as forms send it', `a${'\r\n'.repeat(20)}@b`, `a${'\r\n'.repeat(20)}@b`],
+  ['a verse', `a\n  b${'\n\nc '.repeat(30)}@b`, `a\n  b${'\n\nc '.repeat(30)}@b`],
+])('%s, read and written', (_, text, shown) => {
+  const mention = { type: 'user' as const, range: { start: text.length - 2, end: text.length }, data: { user_id: 'b' } }
+  for (const entities of [[], [mention]]) {
+    const content = { textWithEntities: { text, entities } }
+    expect(render(<TextWithEntities {...content} />).container.textContent).toBe(shown)
+    expect(render(<LiveTextWithEntities {...content} />).container.textContent).toBe(text)
+  }
 })

@@ -4,6 +4,7 @@ import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ColorKey } from 'app/theme/design-system'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import { openURLOrApp } from 'app/utils/open-link'
+import { withoutLongGaps } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { StyleSheet } from 'react-native'
@@ -17,6 +18,8 @@ export type TextWithEntitiesProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' 
   linkTextProps?: TextProps
   /** For mentions only; overrides everything else. */
   userTextProps?: TextProps
+  /** Shown as it was typed. */
+  isDraft?: boolean
 }
 
 /** A text with pressable mentions and links. */
@@ -25,12 +28,14 @@ export function TextWithEntities({
   entityColor = 'tolvaBlue',
   linkTextProps,
   userTextProps,
+  isDraft,
   ...props
 }: TextWithEntitiesProps) {
   const { goToProfileScreen } = useTextWithEntitiesHelpers()
   const text = textWithEntities.text ?? ''
+  const show = isDraft ? String : withoutLongGaps
   const runs = splitIntoRuns(text, textWithEntities.entities ?? [])
-  if (!runs.some(({ entity }) => entity)) return <Text {...props} text={text} />
+  if (!runs.some(({ entity }) => entity)) return <Text {...props} text={show(text)} />
   const ownColor = StyleSheet.flatten(props.style)?.color
 
   /** A link that shows an address leads there, whatever its sender has put behind it. */
@@ -50,13 +55,13 @@ export function TextWithEntities({
         entity ? (
           <Text
             key={start}
-            text={text}
+            text={show(text)}
             accessibilityRole="link"
             onPress={() => void open(entity, text)}
             {...look(entity.type === 'link')}
           />
         ) : (
-          text
+          show(text)
         ),
       )}
     </Text>
@@ -64,7 +69,9 @@ export function TextWithEntities({
 }
 
 /** For a text that is being edited. */
-export const LiveTextWithEntities = observer(TextWithEntities)
+export const LiveTextWithEntities = observer((props: TextWithEntitiesProps) =>
+  TextWithEntities({ ...props, isDraft: true }),
+)
 
 export const useTextWithEntitiesHelpers = () => {
   const navigation = use(NavigationContext)
