@@ -1,5 +1,6 @@
 import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
+import { mayLookUp } from '../world/contact-lookups'
 import { devices } from '../world/devices'
 import { forgetKeys } from '../world/forget'
 import { deletePerson, personWithPhone } from '../world/people'
@@ -72,6 +73,8 @@ export const account = createRouter()
   .post('/users-verify-phone', async (c) => {
     const { world, me } = c.var
     const given = await readWhole(c, phone)
+    // The answer tells whether the number has an account.
+    if (!mayLookUp(world, me.id, [given.phone_country_code + given.phone_number])) throw refuse(429, 'TooManyRequests')
     checkNewPhone(c, given)
     const sent = sendCode(world, me.id, given)
     if (sent === null) throw refuse(429, 'TooManyRequests')

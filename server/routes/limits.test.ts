@@ -171,6 +171,8 @@ test('contacts are looked up so many at once and a day, without surnames; the sa
   expect(await repeat(1, 'friend', request, contactsFrom(0, MOST_CONTACTS + 1))).toEqual([413])
   expect(await repeat(1, 'friend', request, contactsFrom(MOST_CONTACTS))).toEqual([200])
   expect(await repeat(1, 'friend', request, contactsFrom(2 * MOST_CONTACTS))).toEqual([429])
+  const [unknown] = contactsFrom(2 * MOST_CONTACTS).contacts
+  expect(await repeat(1, 'friend', 'POST /users-verify-phone', unknown)).toEqual([429])
 })
 
 test('of a stranger’s messages a banner says only that there are some, and only once', async () => {
