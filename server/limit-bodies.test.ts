@@ -13,13 +13,16 @@ afterAll(() => server.stop())
 
 const MB = 1024 * 1024
 
-const send = (method: string, path: string, headers = {}, body = '') =>
+const send = (method: string, path: string, headers = {}, body = '', hasMore = false) =>
   new Promise<number | undefined>((resolve, reject) => {
     const asked = request(server.url + path, { method, headers }, (answer) => {
       answer.resume()
       resolve(answer.statusCode)
+      if (hasMore) asked.destroy()
     })
-    asked.on('error', reject).end(body)
+    asked.on('error', reject)
+    if (hasMore) asked.write(body)
+    else asked.end(body)
   })
 
 const lists = `[${'[],'.repeat(MB / 3)}[]]`
@@ -42,6 +45,19 @@ test.each([
     send(method, '/api/login', { ...length, ...headers }, body),
   )
   expect(await Promise.all(answers)).toEqual([413, 413, 413])
+})
+
+test.each([
+  ['without a token', {}, 413],
+  ['with an old token', { 'tolva-token': 'old' }, 401],
+])('a form of files %s is answered before it has arrived', async (_, token, status) => {
+  const headers = { ...asForm, ...token }
+  const start = '--here\r\ncontent-disposition: form-data; name="image"; filename="a"\r\n\r\n'
+  const answers = [
+    send('POST', '/api/upload-profile-pic', { ...headers, 'content-length': 300 * MB }, start, true),
+    send('POST', '/api/upload-profile-pic', { ...headers, ...inChunks }, start + ' '.repeat(MB), true),
+  ]
+  expect(await Promise.all(answers)).toEqual([status, status])
 })
 
 test.each([

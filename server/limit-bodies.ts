@@ -1,14 +1,16 @@
 import type { HonoRequest, MiddlewareHandler } from 'hono'
-import { refuse } from './routes/create-router'
+import { type AppEnv, refuse, sessionOf } from './routes/create-router'
 import { MAX_UPLOAD } from './routes/keep-upload'
+import { sessions } from './world/sessions'
 
 /** Of everything but files. Nobody else is answered while a body is parsed. */
 const MAX_BODY = 1024 * 1024
-/** A form may hold two files. */
+/** A form may hold two files, of somebody who is signed in. */
 const MAX_FORM = 2 * MAX_UPLOAD
 
 const tooLarge = () => refuse(413, 'TooLarge')
 
+/** Undefined if there is more. */
 async function readUpTo(most: number, body: ReadableStream<Uint8Array>) {
   const reader = body.getReader()
   const pieces: Uint8Array[] = []
@@ -17,7 +19,7 @@ async function readUpTo(most: number, body: ReadableStream<Uint8Array>) {
     const { done, value } = await reader.read()
     if (done) return Buffer.concat(pieces)
     length += value.length
-    if (length > most) throw tooLarge()
+    if (length > most) return
     pieces.push(value)
   }
 }
@@ -42,14 +44,21 @@ async function lengthOfTexts(request: HonoRequest) {
 }
 
 /** Hono's own limit fails where a body comes in chunks: it copies the request, which Node's can't be. */
-export const limitBodies: MiddlewareHandler = async (c, next) => {
+export const limitBodies: MiddlewareHandler<AppEnv> = async (c, next) => {
   // Any other way to write it could name one boundary here and another where the form is parsed.
   const [, boundary] = c.req.header('content-type')?.match(/^multipart\/form-data; ?boundary=([^\s",;]{1,70})$/) ?? []
-  const most = boundary ? MAX_FORM : MAX_BODY
-  if (Number(c.req.header('content-length')) > most) throw tooLarge()
+  const token = sessionOf(c)
+  const isMember = sessions(c.var.world).has(token)
+  const most = boundary && isMember ? MAX_FORM : MAX_BODY
+  // Whose session has ended meanwhile must hear that, not that their picture is too large.
+  const tooMuch = () => (boundary && token && !isMember ? refuse(401, 'NotAuthorized') : tooLarge())
+  if (Number(c.req.header('content-length')) > most) throw tooMuch()
   const { method, headers, body } = c.req.raw
-  if (c.req.header('transfer-encoding') && body)
-    c.req.raw = new Request(c.req.url, { method, headers, body: await readUpTo(most, body) })
+  if (c.req.header('transfer-encoding') && body) {
+    const whole = await readUpTo(most, body)
+    if (!whole) throw tooMuch()
+    c.req.raw = new Request(c.req.url, { method, headers, body: whole })
+  }
   if (boundary) {
     if (lengthWithoutFiles(Buffer.from(await c.req.arrayBuffer()), `--${boundary}`) > MAX_BODY) throw tooLarge()
     if ((await lengthOfTexts(c.req)) > MAX_BODY) throw tooLarge()
