@@ -2,6 +2,7 @@
 import { request } from 'node:http'
 import { MOST_CONTACTS } from 'app/api/records/limits'
 import { type RunningServer, startServer } from './app'
+import { localServer } from './local/client'
 import { form } from './routes/rights/right'
 import { signIn } from './testing/sign-in'
 
@@ -58,6 +59,11 @@ test.each([
     send('POST', '/api/upload-profile-pic', { ...headers, ...inChunks }, start + ' '.repeat(MB), true),
   ]
   expect(await Promise.all(answers)).toEqual([status, status])
+})
+
+test('of a long body the log keeps the length', async () => {
+  await send('POST', '/api/login', {}, lists.slice(0, MB / 2))
+  expect((await localServer(server.url).requests()).at(-1)?.body).toEqual({ length: MB / 2 })
 })
 
 test.each([

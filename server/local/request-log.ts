@@ -9,12 +9,15 @@ export interface LoggedRequest {
   path: string
   /** The user of the request's token. */
   user: string | null
+  /** Of a long one only its length. */
   body: unknown
 }
 
 export const requestLog = part((): LoggedRequest[] => [])
 /** Servers run for weeks. */
 const MOST_LOGGED = 5000
+/** In characters. Anybody may send a body, and as objects it takes many times its size. */
+const LONGEST = 10_000
 
 /** Records the latest requests to the app's own server, for assertions. */
 export const logRequests = createMiddleware<AppEnv>(async (c, next) => {
@@ -42,6 +45,7 @@ async function readBody(request: {
 }) {
   if (!request.header('content-type')?.startsWith('multipart/')) {
     const text = await request.text()
+    if (text.length > LONGEST) return { length: text.length }
     try {
       return text ? JSON.parse(text) : null
     } catch {
@@ -49,10 +53,12 @@ async function readBody(request: {
     }
   }
   const parts = Object.entries(await request.parseBody().catch(() => ({})))
-  return Object.fromEntries(
+  const form = Object.fromEntries(
     parts.map(([name, value]) => [
       name,
       value instanceof File ? { name: value.name, type: value.type, size: value.size } : value,
     ]),
   )
+  const { length } = JSON.stringify(form)
+  return length > LONGEST ? { length } : form
 }
