@@ -1,3 +1,4 @@
+import { entryOf } from '../entry-of'
 import { dice } from './dice'
 import { signs } from './signs'
 
@@ -50,7 +51,7 @@ const weapons: Record<string, [width: number, path: string]> = {
 
 /** In black, as wide as its kind. */
 export function weapon(id: string) {
-  const known = weapons[id]
+  const known = entryOf(weapons, id)
   return known && svg(known[0], 100, `<path d="${known[1]}"/>`)
 }
 

@@ -30,6 +30,27 @@ async function sendOdd(world: World, [request, [sender = 'owner'], given]: Right
   for (const body of bodies) await ask(world, sender, request, body)
 }
 
+test('a path may hold the names that every object has', async () => {
+  const world = setStage()
+  for (const [request, [sender = 'owner'], given] of rights) {
+    const parts = request.split('/')
+    const odd = parts.flatMap((_, at) => ['__proto__', 'constructor'].map((name) => parts.with(at, name).join('/')))
+    for (const one of odd.slice(2))
+      await ask(world, sender, one, typeof given === 'object' ? given : undefined).catch((error) => {
+        if (!error.message.includes('UnknownEndpoint')) throw error
+      })
+  }
+})
+
+test.each([
+  ['POST /applause/portrait/owner', { applause: 1 }, 404],
+  ['POST /mute-notifications/portrait/owner', undefined, 400],
+  ['GET /server-driven-ui/valorant-id/hermit/match-history?filters=null', undefined, 400],
+  ['GET /server-driven-ui/valorant-id/hermit/match-history?filters={"mode":{"length":1}}', undefined, 400],
+])('%s is refused', async (request, body, status) => {
+  expect(await ask(setStage(), 'owner', request, body)).toMatchObject({ status })
+})
+
 const changes = rights.filter(([request]) => !request.startsWith('GET'))
 
 // `ask` throws at a 500.

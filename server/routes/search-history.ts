@@ -1,4 +1,5 @@
 import type { SearchHistoryRecord } from 'app/api/records/discover'
+import { entryOf } from '../entry-of'
 import { blockedBy } from '../world/blocks'
 import { communities, emblemOf } from '../world/communities'
 import { events, maySee } from '../world/events'
@@ -43,7 +44,7 @@ export const searchHistory = createRouter()
     const searched = await readBody(c, { object_id: optional(text), text: optional(text) })
     const key = (type === 'text' ? searched.text : searched.object_id)?.trim()
     if (!key) throw refuse(400, 'BadRequest')
-    found(kinds[type]?.(world, key, me.id))
+    found(entryOf(kinds, type)?.(world, key, me.id))
     remember(world, me.id, type, key)
     return c.json({})
   })

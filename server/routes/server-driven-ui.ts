@@ -13,13 +13,16 @@ import { matchDocument } from './drawn/match-document'
 import { outcomeOf, ratingsOf } from './drawn/outcome'
 import { gamesWithStats, lolStats, statsCards, valorantStats } from './drawn/stats-cards'
 import { matchInPath, playerInPath } from './match-player'
+import { listOf, number, optional, record } from './read-body'
 
 const offered = { result: { Win: 1, Loss: 2 }, mode: { Premier: 1, Casual: 2 } } satisfies MatchFilters
 
+const filters = record({ result: optional(listOf(number)), mode: optional(listOf(number)) })
+
 /** The chosen numbers come as JSON text. */
-function readFilters(json = '{}'): Record<string, number[] | undefined> {
+function readFilters(json = '{}') {
   try {
-    return JSON.parse(json)
+    return filters(JSON.parse(json))
   } catch {
     throw refuse(400, 'BadRequest')
   }

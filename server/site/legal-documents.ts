@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { entryOf } from '../entry-of'
 import { type AppEnv, found } from '../routes/create-router'
 import { makePdf, type Paragraph } from './pdf'
 
@@ -68,7 +69,7 @@ const documents: Record<string, { title: string; sections: Section[] } | undefin
 
 /** The public web site's legal documents. */
 export const legalDocuments = new Hono<AppEnv>().get('/legal/:file', (c) => {
-  const { title, sections } = found(documents[c.req.param('file')])
+  const { title, sections } = found(entryOf(documents, c.req.param('file')))
   const paragraphs = sections.flatMap(([heading, text]): Paragraph[] => [
     { style: 'heading', text: heading },
     { style: 'text', text },

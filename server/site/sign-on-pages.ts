@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
+import { entryOf } from '../entry-of'
 import { isLocal } from '../origin'
 import { type AppEnv, found } from '../routes/create-router'
 import { providers } from '../world/external-accounts'
@@ -59,7 +60,7 @@ function choice(
 /** Stand in for the pages where players sign in to their game accounts. */
 export const signOnPages = new Hono<AppEnv>()
   .get('/connect/:provider', (c) => {
-    const { label, accounts } = found(providers[c.req.param('provider')])
+    const { label, accounts } = found(entryOf(providers, c.req.param('provider')))
     const back = getReturn(c, 'oauth', false)
     return c.html(choice(c, `Sign in with ${label}`, accounts, back, (account) => ({ code: encode(account) })))
   })

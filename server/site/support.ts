@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
+import { entryOf } from '../entry-of'
 import { type AppEnv, found } from '../routes/create-router'
 import { page } from './page'
 
@@ -49,7 +50,7 @@ export const support = new Hono<AppEnv>()
     return c.html(page('How can we help?', html`<ul>${links}</ul>`))
   })
   .get('/support/:name', (c) => {
-    const [title, ...text] = found(articles[c.req.param('name')])
+    const [title, ...text] = found(entryOf(articles, c.req.param('name')))
     const paragraphs = [...text, html`<a href="/support">All articles</a>`]
     return c.html(
       page(

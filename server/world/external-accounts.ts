@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { ExternalAccountRecord } from 'app/api/records/account'
+import { entryOf } from '../entry-of'
 import { pictureUrl } from '../pictures/picture-url'
 import { onDeletion, part, type World } from './world'
 
@@ -42,7 +43,7 @@ export const externalAccountsOf = (world: World, person: string): ExternalAccoun
 export function linkAccount(world: World, person: string, provider: string, state: string, name: string) {
   const isTheirs = signOns(world).get(state) === person
   signOns(world).delete(state)
-  if (!isTheirs || !providers[provider]?.accounts.includes(name)) return 'refused'
+  if (!isTheirs || !entryOf(providers, provider)?.accounts.includes(name)) return 'refused'
   const account = `${provider} ${name}`
   const owner = owners(world).get(account)
   if (owner && owner !== person) return 'taken'

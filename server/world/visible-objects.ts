@@ -1,4 +1,5 @@
 import type { ObjectType } from 'app/api/records/object-types'
+import { entryOf } from '../entry-of'
 import { activities, canSeeActivity } from './activities'
 import { areApart } from './blocks'
 import { comments } from './comments'
@@ -8,7 +9,7 @@ import type { World } from './world'
 
 type Rule = (world: World, id: string, person: string) => boolean | undefined
 
-const rules: Partial<Record<ObjectType, Rule>> = {
+const rules: Record<string, Rule> = {
   'user-media': (world, id, person) => {
     const post = posts(world).get(id)
     return post && !post.archived && canSee(world, post, person)
@@ -30,4 +31,4 @@ const rules: Partial<Record<ObjectType, Rule>> = {
 
 /** Whether a person may read, and so may answer and applaud, what stands there. */
 export const canSeeObject = (world: World, type: ObjectType, id: string, person: string): boolean =>
-  rules[type]?.(world, id, person) ?? !rules[type]
+  entryOf(rules, type)?.(world, id, person) ?? false
