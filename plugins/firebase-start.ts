@@ -1,8 +1,9 @@
 import { CodeGenerator, type ConfigPlugin, withAppDelegate } from 'expo/config-plugins'
 
-/** Firebase's own plugin warns that it doesn't find the place in Expo 58's file; version 27 does. */
+/** Firebase's own plugin warns that it doesn't find the place in Expo 58's file; version 27 does. Twice ends the app. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withAppDelegate(config, (file) => {
+    if (file.modResults.contents.includes('FirebaseApp.configure()')) return file
     file.modResults.contents = CodeGenerator.mergeContents({
       tag: 'firebase-start',
       src: file.modResults.contents,

@@ -15,7 +15,11 @@ const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node
 /** What an upgrade, a setting or a lost patch may cost unnoticed. */
 const needed: [file: string, line: RegExp, loss: string][] = [
   [info, /<key>UISceneDelegateClassName<\/key>/, 'iPhones end the app at its start'],
-  [start, /FirebaseApp\.configure\(\)/, 'iPhones get no push messages'],
+  [
+    start,
+    /^(?!(.*FirebaseApp\.configure\(\)){2}).*FirebaseApp\.configure\(\)/s,
+    'iPhones get no push messages, or end the app at its start if it stands there twice',
+  ],
   [info, /<key>NSCameraUsageDescription<\/key>\s*<string>\w/, 'the App Store refuses the app'],
   ['ios/Tolva/PrivacyInfo.xcprivacy', /1C8F\.1/, 'the App Store refuses the app'],
   [info, /<key>CFBundleVersion<\/key>\s*<string>7</, 'the App Store refuses every upload after the first'],
