@@ -105,6 +105,7 @@ const config: ExpoConfig = {
         iosActivationRules: {
           NSExtensionActivationSupportsText: true,
           NSExtensionActivationSupportsWebURLWithMaxCount: 1,
+          NSExtensionActivationSupportsWebPageWithMaxCount: 1, // Safari shares a page, not only its address
         },
       },
     ],
