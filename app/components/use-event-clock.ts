@@ -44,9 +44,9 @@ function follow(events: readonly Times[], reload: () => Promise<unknown>) {
   }
 }
 
-/** An open page follows when its event closes, starts or ends: the server tells its state. */
-export const useEventClock = (event?: Event) =>
-  useFocusEffect(useCallback(() => event && follow([event], event.fetchEvent), [event]))
+/** An open page follows when its event closes, starts or ends: the server tells its state. `next` loads what turns with it. */
+export const useEventClock = (event?: Event, next?: () => Promise<unknown>) =>
+  useFocusEffect(useCallback(() => event && follow([event], () => event.fetchEvent().then(next)), [event, next]))
 
 /** The same for a page of several, which it loads together. */
 export const useEventsClock = (events: readonly Event[], reload: () => Promise<unknown>) =>

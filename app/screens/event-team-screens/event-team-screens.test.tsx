@@ -20,6 +20,7 @@ Object.assign(screens, {
 
 configure({ asyncUtilTimeout: 5000 }) // a sheet takes its time to open on a busy machine
 beforeEach(() => jest.clearAllMocks())
+afterEach(() => void jest.useRealTimers())
 
 const eventId = 'duo'
 const event = { id: eventId, name: 'Duo', event_type: '', img_url: '', details: '', archived: 0 }
@@ -214,6 +215,36 @@ test('whoever was removed from a team reads so', async () => {
   server.current = undefined
   await app.do(() => app.rootStore.eventStore.getEvent(eventId)?.fetchOwnTeams())
   screen.getByText('This team is gone, or you’re no longer on it.')
+})
+
+test.each([
+  ['a member of a team can’t leave it any more', 'member', 'The team is locked, and no changes can be made'],
+  ['an invitation to a team has expired', null, 'This team invite has expired.'],
+])('once it is too late to join the event, the open page says that %s', async (_, role, words) => {
+  const team = teamWith({ role })
+  const { api, server, ...app } = await start(role ? { current: team } : { invites: [inviteTo(team)] })
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] })
+  const closes = Date.now() + 60_000
+  const isClosed = () => Date.now() >= closes
+  jest.spyOn(api, 'fetchEvent').mockImplementation(async () => {
+    const eventJoinClosed = isClosed()
+    return { kind: 'ok', event: { ...event, join_closes_at: closes, eventJoinClosed } }
+  })
+  jest.spyOn(api, 'fetchEventTeam').mockImplementation(async () => {
+    if (!role && isClosed()) return { kind: 'forbidden' }
+    return { kind: 'ok', team: { ...team, isTeamLocked: isClosed() } }
+  })
+  await app.do(() => app.rootStore.eventStore.getEvent(eventId)?.fetchEvent())
+  await app.do(() =>
+    navigationPush('viewTeamScreen', { eventId, teamId: 'owls', teamInviteId: role ? undefined : 'invite' }),
+  )
+  if (role) await app.do(() => press('Actions'))
+  await app.do(() => jest.advanceTimersByTimeAsync(2000))
+  expect(screen.queryByText(words)).toBeNull()
+
+  server.invites = []
+  await app.do(() => jest.advanceTimersByTimeAsync(60_000))
+  screen.getByText(words)
 })
 
 test('whoever has joined is in, even if the answer was lost', async () => {

@@ -1,4 +1,5 @@
 import { isNotFound, type Result } from 'app/api/result'
+import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'
 import type { EventStore } from 'app/models/event-store/event-store'
 import type { Stale } from 'app/models/helpers/ask'
@@ -34,6 +35,7 @@ export function useTeamPage(eventId: string, teamId: string) {
     return result
   }
   const { reload, reloadQuietly } = useLoad(load, { isEmpty: !team })
+  useEventClock(event, reloadQuietly) // teams are locked then, and invitations end
   const refresh = async () => {
     setIsRefreshing(true)
     await reload()

@@ -71,6 +71,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
     if (!isOwnTeam) teamMenu.current?.dismiss()
   }, [isOwnTeam, teamMenu])
   const obstacle = event && team && !isOwnTeam ? getObstacle(event, team) : undefined
+  const goneTx = event?.eventJoinClosed && teamInviteId ? 'eventTeams.teamInviteExpired' : 'eventTeams.teamGone'
 
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
@@ -88,7 +89,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
       <LoadingView
         loading={isBusy || (!team && (!isFetched || isRefreshing))}
         error={!team && isFetched}
-        errorTx={isGone ? 'eventTeams.teamGone' : 'eventTeamCreation.errorLoadingTeam'}
+        errorTx={isGone ? goneTx : 'eventTeamCreation.errorLoadingTeam'}
         onRetry={isGone ? undefined : () => void refresh()}
         flex={1}
         flexDirection="column"
