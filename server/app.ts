@@ -1,7 +1,9 @@
+import { setInterval } from 'node:timers'
 import { serve } from '@hono/node-server'
 import { createHttp } from './http'
 import { closeDocumentChannels } from './live/document-channel'
 import { serveSockets } from './sockets'
+import { tellOfEvents } from './world/event-clock'
 import { World, type WorldKind } from './world/world'
 
 export interface RunningServer {
@@ -52,11 +54,13 @@ export function startServer({ port = 0, host = '127.0.0.1', web, log }: Options 
     server.once('listening', () => {
       const address = server.address()
       world = new World(`http://localhost:${typeof address === 'object' && address?.port}`, 'full', log)
+      const eventClock = setInterval(() => tellOfEvents(world), 1000).unref()
       resolve({
         url: world.url,
         world: currentWorld,
         stop: () =>
           new Promise((done) => {
+            clearInterval(eventClock)
             dropEverybody()
             server.close(() => done())
             if ('closeAllConnections' in server) server.closeAllConnections()

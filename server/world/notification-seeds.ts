@@ -1,7 +1,8 @@
 import { comments } from './comments'
 import { communities } from './communities'
 import { crowdPeople } from './crowd'
-import { events, hasEnded, hasStarted } from './events'
+import { eventNews } from './event-news'
+import { events } from './events'
 import { friendRequestNews, friendRequests } from './friend-requests'
 import { people } from './people'
 import { posts } from './posts'
@@ -55,8 +56,9 @@ function getSeeds(world: World, to: string): Seed[] {
   const clubs = [...communities(world).values()].filter(({ members }) => members.has(to))
   const everyPost = [...posts(world).values()].filter(({ group_id }) => !group_id)
   const publicEvents = [...events(world).values()].filter(({ published }) => published)
-  const nextEvents = publicEvents.filter((event) => !hasStarted(event))
-  const pastEvents = publicEvents.filter(hasEnded)
+  // As the world began: by now all may have started.
+  const nextEvents = publicEvents.filter(({ start_timestamp }) => start_timestamp > world.begunAt)
+  const pastEvents = publicEvents.filter(({ end_timestamp }) => end_timestamp < world.begunAt)
 
   const aboutComment = (at: number) => {
     const { id, object_id } = pick(written, at)
@@ -69,10 +71,6 @@ function getSeeds(world: World, to: string): Seed[] {
     }
   }
   const aboutPost = (at: number) => ({ object_type: 'user-media', object_id: pick(everyPost, at).id })
-  const aboutEvent = (from: typeof publicEvents, at: number) => {
-    const { id, name, img_url } = pick(from, at)
-    return { name, icon_img_url: img_url, data: { object_type: 'event', object_id: id, event_id: id } }
-  }
 
   return [
     ({ username }, at) => ({
@@ -80,15 +78,7 @@ function getSeeds(world: World, to: string): Seed[] {
       title: `<b>${username}</b> replied to your comment`,
       data: aboutComment(at),
     }),
-    (_, at) => {
-      const { name, ...about } = aboutEvent(nextEvents, at)
-      return {
-        notification_type: 'event_starts_soon',
-        title: `<b>${name}</b> starts soon. Warm up!`,
-        category: 'Event',
-        ...about,
-      }
-    },
+    (_, at) => eventNews('event_starts_soon', pick(nextEvents, at)),
     ({ username }, at) => ({
       notification_type: 'add_applause_comment',
       title: `<b>${username}</b> and ${(at % 11) + 2} others applauded your comment`,
@@ -131,15 +121,7 @@ function getSeeds(world: World, to: string): Seed[] {
       title: `<b>${username}</b> follows you now`,
       data: { object_type: 'user', object_id: id },
     }),
-    (_, at) => {
-      const { name, ...about } = aboutEvent(pastEvents, at)
-      return {
-        notification_type: 'event_results',
-        title: `The results of <b>${name}</b> are in`,
-        category: 'Event',
-        ...about,
-      }
-    },
+    (_, at) => eventNews('event_results', pick(pastEvents, at)),
     ({ id, username }) => ({
       notification_type: 'user_endorsement',
       title: `<b>${username}</b> endorsed you as a good teacher`,

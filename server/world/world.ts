@@ -4,6 +4,7 @@ export type WorldKind = 'full' | 'bare'
 /** The server's whole state. A reset replaces it. */
 export class World {
   private readonly parts = new Map<object, unknown>()
+  readonly begunAt = Date.now()
 
   /** @param url the server's address, for URLs that it returns */
   constructor(

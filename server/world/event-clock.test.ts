@@ -1,0 +1,52 @@
+/** @jest-environment node */
+import { tellOfEvents } from './event-clock'
+import { savers } from './event-entries'
+import { events, type StoredEvent } from './events'
+import { notificationsOf } from './notifications'
+import { HOUR } from './rate-limits'
+import { World } from './world'
+
+let world: World
+let cup: StoredEvent
+let now = 0
+beforeEach(() => {
+  now = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => now)
+  world = new World('http://localhost')
+  cup = events(world).get('event-spring-cup') as StoredEvent
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** As a running server's clock does, only in larger steps. */
+function passTo(time: number, step = HOUR / 12) {
+  while (now < time) {
+    now = Math.min(time, now + step)
+    tellOfEvents(world)
+  }
+}
+const heardBy = (person: string, event = cup.id) =>
+  notificationsOf(world, person)
+    .filter(({ category, data }) => category === 'Event' && data.event_id === event)
+    .map(({ notification_type }) => notification_type)
+    .reverse()
+
+test('whoever takes part hears of the start, the near end and the results, once each; who has saved it, of the start', () => {
+  savers.add(world, cup.id, 'user-nova_k')
+  passTo(cup.end_timestamp + HOUR)
+  expect(heardBy('user-cara')).toEqual(['event_starts_soon', 'event_started', 'event_ends_soon', 'event_results'])
+  expect(heardBy('user-nova_k')).toEqual(['event_starts_soon', 'event_started'])
+})
+
+test('an event that is put off is announced again, and one that is gone no more', () => {
+  passTo(cup.start_timestamp - HOUR / 4)
+  cup.start_timestamp += HOUR
+  passTo(cup.start_timestamp - HOUR / 4)
+  events(world).delete(cup.id)
+  passTo(cup.end_timestamp)
+  expect(heardBy('user-cara')).toEqual(['event_starts_soon', 'event_starts_soon'])
+})
+
+test('after a long sleep only what still holds is told', () => {
+  passTo(cup.end_timestamp + HOUR, Number.POSITIVE_INFINITY)
+  expect(heardBy('user-cara')).toEqual(['event_results'])
+})

@@ -1,0 +1,43 @@
+import { participants, savers } from './event-entries'
+import { type EventTurn, eventNews } from './event-news'
+import { events, maySee, type StoredEvent } from './events'
+import { notify } from './notifications'
+import { people } from './people'
+import { part, type World } from './world'
+
+const SOON = 30 * 60_000
+
+/** When people hear of an event, and until when that is news. */
+type Turn = [EventTurn, at: number, until: number]
+
+function turnsOf({ start_timestamp: start, end_timestamp: end }: StoredEvent): Turn[] {
+  return [
+    ['event_starts_soon', start - SOON, start],
+    ['event_started', start, end],
+    ['event_ends_soon', end - Math.min(SOON, (end - start) / 4), end],
+    ['event_results', end, Number.POSITIVE_INFINITY],
+  ]
+}
+
+/** Who has saved an event wants to be there when it starts. */
+function tell(world: World, event: StoredEvent, turn: EventTurn) {
+  const isStart = turn === 'event_starts_soon' || turn === 'event_started'
+  const waiting = isStart ? savers.of(world, event.id) : []
+  for (const person of new Set([...participants.of(world, event.id), ...waiting]))
+    if (people(world).has(person) && maySee(world, event, person)) notify(world, person, null, eventNews(turn, event))
+}
+
+const clock = part(({ begunAt }) => ({ readAt: begunAt }))
+
+/**
+ * Called every now and then, it tells what has turned since. So an event may be moved or cancelled until the last
+ * moment, and a machine that was asleep says only what still holds.
+ */
+export function tellOfEvents(world: World) {
+  const { readAt } = clock(world)
+  const now = Date.now()
+  clock(world).readAt = now
+  for (const event of events(world).values())
+    for (const [turn, at, until] of turnsOf(event))
+      if (at > readAt && at <= now && until > now) tell(world, event, turn)
+}
