@@ -75,12 +75,8 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       const named = Object.entries<number>(scores).map(
         ([username, score]) => [found(personNamed(world, username)).id, score] as const,
       )
-      const update = () => {
-        for (const [person] of named) updateRewards(world, event, person)
-      }
-      update()
       changeScores(world, event, new Map(named))
-      update()
+      for (const [person] of named) updateRewards(world, event, person)
       return c.json({})
     })
 

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
+import { participants } from '../world/event-entries'
 import type { RewardSeed } from '../world/event-reward-seeds'
-import { claim, findReward, isExpired, rewardsOf, wonBy } from '../world/event-rewards'
+import { claim, findReward, isExpired, rewardsOf, updateRewards, wonBy } from '../world/event-rewards'
 import { eventsFor } from '../world/events'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { rewardRecord, rewardRecords } from './event-reward-record'
@@ -25,8 +26,10 @@ export const eventRewards = createRouter()
       const mine = wonBy(world, me.id, reward)
       return mine && !mine.hasShownPopup
     }
+    const events = eventsFor(world, me.id)
+    for (const event of events) if (participants.has(world, event.id, me.id)) updateRewards(world, event, me.id)
     return c.json(
-      eventsFor(world, me.id).flatMap((event) =>
+      events.flatMap((event) =>
         rewardsOf(event)
           .filter(isNew)
           .map((reward) => rewardRecord(world, event, reward, me.id)),

@@ -1,9 +1,12 @@
 /** @jest-environment node */
+import { ask } from '../routes/rights/ask'
+import { changeScores } from './contest/news'
 import { tellOfEvents } from './event-clock'
 import { savers } from './event-entries'
 import { events, type StoredEvent } from './events'
 import { notificationsOf } from './notifications'
 import { HOUR } from './rate-limits'
+import { sessions } from './sessions'
 import { World } from './world'
 
 let world: World
@@ -49,4 +52,23 @@ test('an event that is put off is announced again, and one that is gone no more'
 test('after a long sleep only what still holds is told', () => {
   passTo(cup.end_timestamp + HOUR, Number.POSITIVE_INFINITY)
   expect(heardBy('user-cara')).toEqual(['event_results'])
+})
+
+test.each([
+  ['in the app, hears of it at the end', true],
+  ['away, hears of it on coming back', false],
+])('who wins with no page of the event open, %s', async (_, isThere) => {
+  const run = events(world).get('event-long-run') as StoredEvent
+  const ana = { id: 'user-ana' } as never
+  changeScores(world, run, new Map([['user-ana', 1000]]))
+  if (isThere) sessions(world).set('token', ana)
+  passTo(run.end_timestamp + 1)
+  expect(heardBy('user-ana', run.id).includes('event_reward_available')).toBe(isThere)
+  sessions(world).set('token', ana)
+  const shown = async () => JSON.parse((await ask(world, 'token', 'GET /event-rewards/new-popup-rewards')).text)
+  expect(await shown()).toContainEqual(expect.objectContaining({ id: 'long-run-crown', hasShownPopup: false }))
+  const news = heardBy('user-ana', run.id)
+  expect(news).toContain('event_reward_available')
+  await shown()
+  expect(heardBy('user-ana', run.id)).toEqual(news)
 })

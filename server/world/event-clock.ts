@@ -1,8 +1,10 @@
 import { participants, savers } from './event-entries'
 import { type EventTurn, eventNews } from './event-news'
+import { updateRewards } from './event-rewards'
 import { events, maySee, type StoredEvent } from './events'
 import { notify } from './notifications'
 import { people } from './people'
+import { sessions } from './sessions'
 import { part, type World } from './world'
 
 const SOON = 30 * 60_000
@@ -27,6 +29,12 @@ function tell(world: World, event: StoredEvent, turn: EventTurn) {
     if (people(world).has(person) && maySee(world, event, person)) notify(world, person, null, eventNews(turn, event))
 }
 
+/** Whoever is away hears of it when they come back. */
+function tellWinners(world: World, event: StoredEvent) {
+  for (const { id } of new Set(sessions(world).values()))
+    if (participants.has(world, event.id, id)) updateRewards(world, event, id)
+}
+
 const clock = part(({ begunAt }) => ({ readAt: begunAt }))
 
 /**
@@ -38,6 +46,9 @@ export function tellOfEvents(world: World) {
   const now = Date.now()
   clock(world).readAt = now
   for (const event of events(world).values())
-    for (const [turn, at, until] of turnsOf(event))
-      if (at > readAt && at <= now && until > now) tell(world, event, turn)
+    for (const [turn, at, until] of turnsOf(event)) {
+      if (at <= readAt || at > now || until <= now) continue
+      tell(world, event, turn)
+      if (turn === 'event_results') tellWinners(world, event)
+    }
 }

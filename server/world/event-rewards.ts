@@ -54,17 +54,11 @@ function hasEarned(world: World, event: StoredEvent, { structures, places, commu
     })
 }
 
-/** Those whose rewards were worked out before, by "event person": what comes now is news. */
-const known = part(() => new Set<string>())
-
-/** Hands out what somebody has won since the last time, and tells them. */
+/** Hands out what somebody has won since the last time, and tells them. What was over before this world is no news. */
 export function updateRewards(world: World, event: StoredEvent, person: string) {
-  const key = `${event.id} ${person}`
-  const isNews = known(world).has(key)
-  known(world).add(key)
   for (const reward of rewardsOf(event)) {
     if (wonBy(world, person, reward) || !hasEarned(world, event, reward, person)) continue
-    if (isNews) giveReward(world, event, reward, person)
+    if (event.end_timestamp > world.begunAt) giveReward(world, event, reward, person)
     else won(world).set(`${reward.id} ${person}`, { hasShownPopup: true })
   }
 }
