@@ -28,8 +28,8 @@ export const comments = ({ get, post, patch, remove }: Http) => ({
       readComment,
       { key },
     ),
-  editComment: (commentId: string, text: string, textEntities?: TextEntityRecord[] | null) =>
-    patch(path`/comments/${commentId}`, { comment: text, text_entities: textEntities ?? [] }, readComment),
+  editComment: (commentId: string, text: string, textEntities?: TextEntityRecord[] | null, key?: string) =>
+    patch(path`/comments/${commentId}`, { comment: text, text_entities: textEntities ?? [] }, readComment, { key }),
   deleteComment: (commentId: string) => remove(path`/comments/${commentId}`),
 
   addApplause: (objectType: ObjectType, objectId: string, applause = 1) =>

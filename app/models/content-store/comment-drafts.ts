@@ -1,5 +1,7 @@
+import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { randomId } from 'app/platform/random-id'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { getSnapshot, type Instance, isAlive, type SnapshotIn, types } from 'mobx-state-tree'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 
@@ -14,27 +16,32 @@ export const CommentDraftModel = types
       communityId: types.maybe(types.string),
       /** The text it began with, as that of an edited comment. */
       given: '',
-      /** That it is sent with, however often. */
-      key: types.optional(types.string, () => randomId()),
-      /** The words that it was first sent with: the server may have them. */
-      firstSent: types.maybe(types.string),
+      /** Of a try without an answer: the next one takes it, too, also with other words. */
+      key: types.maybe(types.string),
     }),
   )
-  .volatile(() => ({ isSending: false }))
+  .volatile(() => ({
+    /** What is on its way: more may be written meanwhile. */
+    sending: undefined as string | undefined,
+  }))
   .views((self) => ({
     get isWritten() {
       const text = self.text?.trim()
       return Boolean(text) && text !== self.given.trim()
     },
+    isAmong(comments: readonly CommentRecord[]) {
+      const text = withoutDirectionMarks(self.text ?? '')
+      return comments.some(
+        ({ id, key, comment }) =>
+          comment === text && (self.editingCommentId ? id === self.editingCommentId : !!key && key === self.key),
+      )
+    },
   }))
   .actions((self) => {
     const { setText } = self
-    /** What is written next is another comment. */
-    const renew = () => Object.assign(self, { key: randomId(), firstSent: undefined })
     return {
-      renew,
       setText(text: string) {
-        if (!text) renew()
+        if (!text) Object.assign(self, { key: undefined, sending: undefined }) // what follows is another comment
         setText(text)
       },
     }
@@ -48,13 +55,16 @@ export const CommentDraftModel = types
       self.setText(text)
       self.setEntities(entities)
     },
+    /** Returns the key to send it with. */
     beginSending(text: string) {
-      self.isSending = true
-      self.firstSent ??= text
+      const { key = randomId() } = self
+      self.sending = text
+      self.key = undefined
+      return key
     },
-    endSending(hasArrived: boolean) {
-      self.isSending = false
-      if (hasArrived) self.renew()
+    endSending(key?: string) {
+      self.sending = undefined
+      self.key = key
     },
   }))
 
@@ -73,7 +83,7 @@ export const CommentDraftsModel = types
     },
     get unsent(): UnsentComment[] {
       return self.drafts
-        .filter(({ isWritten, isSending }) => isWritten && !isSending)
+        .filter(({ isWritten, text, sending }) => isWritten && text !== sending)
         .map((draft) => getSnapshot(draft))
     },
   }))
@@ -95,14 +105,19 @@ export const CommentDraftsModel = types
       const { communityId } = self.comment
       self.drafts.replace([...others, begun ?? CommentDraftModel.create({ ...target, communityId })])
     }
+    /** It was sent, or isn't wanted any more. */
+    const endDraft = (draft: CommentDraft) => {
+      const { communityId } = self.comment
+      if (isAlive(draft)) self.drafts.remove(draft)
+      if (!self.drafts.length) self.drafts.push({ communityId })
+    }
     return {
+      endDraft,
       setReplyingCommentId: (id: string) => begin({ replyingCommentId: id }),
       setEditingCommentId: (id: string) => begin({ editingCommentId: id }),
-      /** It was sent, or isn't wanted any more. */
-      endDraft(draft: CommentDraft) {
-        const { communityId } = self.comment
-        if (isAlive(draft)) self.drafts.remove(draft)
-        if (!self.drafts.length) self.drafts.push({ communityId })
+      /** Only their answers were lost. */
+      endDraftsAmong(comments: readonly CommentRecord[]) {
+        for (const draft of self.drafts.slice()) if (draft.isWritten && draft.isAmong(comments)) endDraft(draft)
       },
       /** What is being written stays in the field. */
       takeUp(unsent: UnsentComment[]) {

@@ -2,6 +2,8 @@ import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
 
+jest.mock('app/utils/alerts')
+
 const POST = 'post-1'
 /** The replies to its first comment. */
 const REPLIES = ['Delete it.', 'Frame it.']
@@ -110,26 +112,39 @@ test('what the feed holds of a post shows at once above its comments; once it is
   expect(contentStore.homeFeed.content.map(({ id }) => id)).not.toContain(POST)
 })
 
-test('a comment whose answer got lost is not written twice; the same words can be written again', async () => {
-  const { screen } = await openComments()
-  const parent = screen.comments[0]?.id ?? ''
-  const count = () => screen.comments.filter(({ comment }) => comment === 'GG').length
-  for (const [type, id, before] of [
-    ['user-media', POST, 0],
-    ['user-comment', parent, 2],
-  ] as const) {
-    const write = async (text = 'GG') => (await screen.postComment(type, id, text, [])).kind
-    await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true, times: 2 })
-    expect(await write('G')).not.toBe('ok')
-    expect(await write()).toBe('ok') // corrected
-    await screen.fetchComments()
-    expect(count()).toBe(before + 1)
-    await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true })
-    expect(await write()).toBe('ok')
-    await screen.fetchComments()
-    expect(count()).toBe(before + 2)
-  }
-})
+test.each([
+  ['on the post', false],
+  ['as an answer', true],
+])(
+  'a comment whose answer got lost stands there once, %s, also if it is corrected; the same words can follow',
+  async (_, isAnswer) => {
+    const { screen } = await openComments()
+    const parent = screen.comments[0]?.id ?? ''
+    const write = async (text: string) => {
+      screen.comment.setText(text)
+      const { kind } = await (isAnswer
+        ? screen.postComment('user-comment', parent, text, [])
+        : screen.postComment('user-media', POST, text, []))
+      return kind
+    }
+    const lost = { method: 'POST', path: '/comments/*', status: 0, afterwards: true, times: 2 }
+    const posted = async () => {
+      await screen.fetchComments()
+      return screen.comments.map(({ comment }) => comment).filter((comment) => /^G+$/.test(comment))
+    }
+    await app.local.fail(lost)
+    expect(await write('G')).toBe('cannot-connect')
+    await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, times: 2 })
+    expect([await write('GG'), await write('GG')]).toEqual(['server', 'ok'])
+    expect(await posted()).toEqual(['GG'])
+
+    await app.local.fail(lost)
+    expect(await write('GGG')).toBe('cannot-connect')
+    screen.comment.setText('') // another one begins
+    expect([await write('GG'), await write('GG')]).toEqual(['ok', 'ok'])
+    expect((await posted()).sort()).toEqual(['GG', 'GG', 'GG', 'GGG'])
+  },
+)
 
 test.each([
   ['waits where it was written', false],
@@ -167,30 +182,44 @@ test.each([
   expect(app.stores.contentStore.hasUnsentComments).toBe(Boolean(kept))
 })
 
-test('texts outlive the app: what was half-written or never arrived is back, what arrived is not', async () => {
-  const { screen, find } = await openComments()
-  const save = () => JSON.parse(JSON.stringify(app.stores.contentStore.snapshotForStorage))
-  const restart = async (saved: object) => {
-    const { contentStore, navigationStore } = await app.signInElsewhere('ana')
-    applySnapshot(contentStore, saved)
-    return navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
-  }
-  screen.comment.setText('A long com')
-  expect((await restart(save())).comment.text).toBe('A long com')
+/** The app ends, and another one starts with what is saved. */
+async function restart() {
+  const saved = JSON.parse(JSON.stringify(app.stores.contentStore.snapshotForStorage))
+  const { contentStore, navigationStore, userStore } = await app.signInElsewhere('ana')
+  applySnapshot(contentStore, saved)
+  await userStore.getUser()
+  const screen = navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
+  const written = () => screen.drafts.map(({ text }) => text)
+  return { screen, written }
+}
 
-  const { id } = find('I leave you alone for one evening and this happens.')
-  await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, times: 2 })
-  const posting = screen.postComment('user-media', POST, 'A long com', [])
-  screen.setEditingCommentId(id)
-  screen.comment.setText('Changed')
-  const saving = screen.editComment(id, 'Changed', [])
-  const saved = save() // the app ends before either answer
-  expect([(await posting).kind, (await saving).kind]).toEqual(['ok', 'server'])
-  const restarted = await restart(saved)
-  expect(restarted.drafts).toHaveLength(2)
-  await until(() => restarted.drafts.length === 1)
-  expect(restarted.comment).toMatchObject({ text: 'Changed', editingCommentId: id })
-})
+test.each([
+  ['are sent at the next start, once', true],
+  ['wait in their field if the server might do them twice', false],
+])(
+  'a comment and an edit that were on their way as the app ended %s; what was half-written is back',
+  async (_, isOn) => {
+    await app.local.idempotency(isOn)
+    const { screen, find } = await openComments()
+    const { id } = find('I leave you alone for one evening and this happens.')
+    await app.local.fail({ method: 'POST', path: '/comments/*', delayMs: 1000 })
+    await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 0, delayMs: 1000 })
+    screen.comment.setText('Sent')
+    const posting = screen.postComment('user-media', POST, 'Sent', [])
+    screen.setEditingCommentId(id)
+    screen.comment.setText('Changed')
+    const saving = screen.editComment(id, 'Changed', [])
+    screen.comment.setText('Changed my mi')
+    const restarted = await restart()
+    await Promise.all([posting, saving])
+
+    await restarted.screen.fetchComments()
+    const comments = restarted.screen.comments.map(({ comment }) => comment)
+    expect(comments.filter((comment) => comment === 'Sent')).toHaveLength(1)
+    expect(comments.includes('Changed')).toBe(isOn)
+    expect(restarted.written()).toEqual(isOn ? ['Changed my mi'] : ['Changed my mi', 'Sent', 'Changed'])
+  },
+)
 
 test('what is half-written comes back after an answer and an edit, and when the page opens again', async () => {
   const { screen, find } = await openComments()

@@ -166,6 +166,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       const target = comments.find(({ id }) => id === self.scrollToComment.commentId)
       if (target?.parent_comment_id) self.showRepliesForComment(target.parent_comment_id)
       replaceItems(self.comments, comments)
+      self.endDraftsAmong(comments)
       return result
     }),
     fetchCommentsObject: flow(function* (): Answer {
@@ -231,28 +232,26 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     const keepTrying = async (name: string, load: () => Promise<boolean>) => {
       if (!(await load())) await retry(self, name, load)
     }
+    const loadComments = async () => !isUnanswered(await self.fetchComments())
     const { contentStore } = self.rootStore
     const takeUp = () => {
       const unsent = contentStore.takeUnsentComments(self.objectId)
-      if (!unsent) return
-      self.takeUp(unsent)
-      // It failed after the page had closed and opened again.
-      if (self.areCommentsLoaded) void self.fetchComments().then(() => isAlive(self) && self.endPostedDrafts())
+      if (unsent) self.takeUp(unsent)
     }
     takeUp()
-    addDisposer(
-      self,
+    for (const stop of [
       contentStore.saveToo(self.objectId, () => self.unsent),
-    )
-    addDisposer(
-      self,
       reaction(() => contentStore.unsentComments.has(self.objectId), takeUp),
-    )
+      // One has arrived, or somebody knows why not. It may have been sent before the page was opened.
+      reaction(
+        () => contentStore.countOutgoing(self.objectId),
+        (count, before) => count < before && void keepTrying('comments', loadComments),
+      ),
+    ])
+      addDisposer(self, stop)
     self.takeHeldObject()
     void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
-    void keepTrying('comments', async () => self.areCommentsLoaded || !isUnanswered(await self.fetchComments())).then(
-      () => isAlive(self) && self.endPostedDrafts(),
-    )
+    void keepTrying('comments', async () => self.areCommentsLoaded || (await loadComments()))
   },
 }))
 

@@ -17,8 +17,6 @@ import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { setters } from '../helpers/setters'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
 import { HomeFeedModel, type HomeTile } from './home-feed'
@@ -53,8 +51,6 @@ export const ContentStoreModel = UnsentCommentsModel.named('ContentStore')
     homeFeedPaginationInfo: types.maybeNull(PaginationInfoModel),
     videoContextModels: types.map(VideoContextModel),
   })
-  .extend(withEnvironment)
-  .extend(withRootStore)
   .views((self) => ({
     playingMediaId: (routeKey: string) => self.playingMediaIds.get(routeKey) ?? '',
     get isHomeFeedLoading() {
@@ -179,6 +175,7 @@ export const ContentStoreModel = UnsentCommentsModel.named('ContentStore')
     },
     clearUserData() {
       self.draftSources.clear()
+      self.outgoingComments.clear()
       applySnapshot(self, {})
     },
   }))

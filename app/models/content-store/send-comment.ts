@@ -1,48 +1,31 @@
-import type { ObjectType } from 'app/api/records/object-types'
+import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import type { Result } from 'app/api/result'
-import { withoutDirectionMarks } from 'app/utils/text'
-import { flow, getSnapshot, isAlive } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import type { CommentDraft, UnsentComment } from './comment-drafts'
+import { isUnanswered, type Result } from 'app/api/result'
+import { flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
+import type { Flow, Stale } from '../helpers/ask'
 import type { CommentThread } from './comments-screen'
+import type { OutgoingComment } from './unsent-comments'
 
 type Answer = Flow<Result | Stale>
-type Words = Pick<UnsentComment, 'entities'> & { text: string }
-
-/** Nobody could open its page again. */
-const isObjectGone = ({ kind }: Result | Stale, { replyingCommentId, editingCommentId }: UnsentComment) =>
-  kind === 'not-found' && !replyingCommentId && !editingCommentId
+type Written = Omit<OutgoingComment, 'threadId' | 'key'>
 
 export const sendingActions = (self: CommentThread) => {
-  /** Goes on when the page is closed: after a failure the next page about the same object starts with the draft. */
-  function* send<R extends Result>(words: Words, task: () => Flow<R | Stale>): Flow<R | Stale> {
-    const { objectId, comment: draft } = self
-    const { contentStore, userStore } = self.rootStore
-    const { session } = userStore
-    draft.beginSending(words.text)
-    const written = { ...getSnapshot(draft), ...words }
-    const endSaving = contentStore.saveToo(objectId, () => [written])
-    const result = yield* task()
-    if (isAlive(draft)) draft.endSending(result.kind === 'ok')
-    else if (!isAlive(self) && result.kind !== 'ok' && !isObjectGone(result, written) && userStore.session === session)
-      contentStore.keepUnsentComments(objectId, [written])
-    endSaving()
+  /** Sends what is in the field. It stays there until it has arrived, and may be changed meanwhile. */
+  function* send(written: Written) {
+    const { comment: draft, objectId: threadId } = self
+    const { contentStore } = self.rootStore
+    const comment = { ...getSnapshot(draft), ...written, threadId, key: draft.beginSending(written.text) }
+    const result = yield* toGenerator(contentStore.sendComment(comment))
+    const isCancelled = isAlive(self) && !isAlive(draft)
+    if (isAlive(draft) && draft.sending !== undefined) {
+      draft.endSending(isUnanswered(result) ? comment.key : undefined)
+      if (result.kind === 'ok' && draft.text === written.text) self.endDraft(draft)
+    } else if (!isCancelled) contentStore.keepIfFailed(comment, result)
     return result
   }
 
-  const isPosted = ({ isSending, isWritten, text, editingCommentId, key }: CommentDraft) => {
-    if (isSending || !isWritten) return false
-    if (!editingCommentId) return self.comments.some((one) => one.key === key)
-    return self.getComment(editingCommentId)?.comment === withoutDirectionMarks(text ?? '')
-  }
-
   return {
-    /** The answers were lost, or came after the app had ended. */
-    endPostedDrafts() {
-      for (const draft of self.drafts.slice()) if (isPosted(draft)) self.endDraft(draft)
-    },
-    /** The new comment comes with the next `fetchComments`, and is scrolled to then. */
+    /** The thread loads by itself then, and the new comment is scrolled to. */
     postComment: flow(function* (
       objectType: ObjectType,
       objectId: string,
@@ -50,16 +33,7 @@ export const sendingActions = (self: CommentThread) => {
       entities: TextEntityRecord[],
       communityId?: string,
     ): Answer {
-      const { contentStore } = self.rootStore
-      const { key, firstSent = text } = self.comment
-      const result = yield* send({ text, entities }, function* () {
-        const posted = yield* ask(contentStore, (api) =>
-          api.postComment(objectType, objectId, text, entities, communityId, key),
-        )
-        // The server has the first words, and they were corrected since.
-        if (posted.kind !== 'ok' || text === firstSent || posted.comment.comment === text) return posted
-        return yield* ask(contentStore, (api) => api.editComment(posted.comment.id, text, entities))
-      })
+      const result = yield* send({ objectType, objectId, text, entities, communityId, editingCommentId: '' })
       if (result.kind === 'stale' || !isAlive(self)) return result
       if (result.kind === 'ok')
         self.setScrollToComment({
@@ -72,10 +46,8 @@ export const sendingActions = (self: CommentThread) => {
       return result
     }),
     editComment: flow(function* (id: string, text: string, entities: TextEntityRecord[]): Answer {
-      const { contentStore } = self.rootStore
-      const result = yield* send({ text, entities }, () =>
-        ask(contentStore, (api) => api.editComment(id, text, entities)),
-      )
+      const objectType = ObjectTypes.user_comment
+      const result = yield* send({ objectType, objectId: id, text, entities, editingCommentId: id })
       if (result.kind === 'ok' && isAlive(self))
         self.setScrollToComment({ commentId: id, viewPosition: 0.5, delay: 500 })
       return result

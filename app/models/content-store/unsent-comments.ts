@@ -1,53 +1,126 @@
+import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
+import type { CommentRecord } from 'app/api/records/posts'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { observable } from 'mobx'
-import { cast, getSnapshot, types } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, toGenerator, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
 import { CommentDraftModel, type UnsentComment } from './comment-drafts'
 
 /** Beyond that the oldest go: what they are about may be gone. */
 const MOST = 50
+
+/** A comment, an answer or an edit, as it was when its button was pressed. */
+export interface OutgoingComment extends UnsentComment {
+  text: string
+  entities: TextEntityRecord[]
+  /** With it the server does once what is sent often. */
+  key: string
+  /** What the whole thread is about. */
+  threadId: string
+  /** What it is written on: the same, or a comment. */
+  objectType: ObjectType
+  objectId: string
+}
+
+type Sent = Result<{ comment: CommentRecord }> | Stale
+
+export function tellFailedComment(result: Result | Stale, isInField = false) {
+  if (isInField || isNotFound(result) || getRefusalTx(result)) tellFailure(result, { 'not-found': 'comments.gone' })
+  else showGeneralAlert({ titleTx: 'comments.waits' })
+}
 
 /** Comments that aren't on the server yet: they outlive their page and the app. */
 export const UnsentCommentsModel = types
   .model({
     /** By the id of what they are about, until its page opens again. */
     unsentComments: types.map(types.array(CommentDraftModel)),
+    /** They were on their way as the app ended. */
+    interruptedComments: types.array(types.frozen<OutgoingComment>()),
   })
   .volatile(() => ({
-    /** What is being written or sent. */
-    draftSources: observable.set<() => [objectId: string, comments: UnsentComment[]]>([], { deep: false }),
+    outgoingComments: observable.set<OutgoingComment>([], { deep: false }),
+    /** What is being written on the open pages. */
+    draftSources: observable.set<() => [threadId: string, comments: UnsentComment[]]>([], { deep: false }),
   }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
   .views((self) => ({
+    countOutgoing: (threadId: string) => [...self.outgoingComments].filter((one) => one.threadId === threadId).length,
     get snapshotForStorage() {
       const unsentComments: Record<string, UnsentComment[]> = { ...getSnapshot(self.unsentComments) }
       for (const read of self.draftSources) {
-        const [objectId, comments] = read()
-        if (comments.length) unsentComments[objectId] = [...(unsentComments[objectId] ?? []), ...comments]
+        const [threadId, comments] = read()
+        if (comments.length) unsentComments[threadId] = [...(unsentComments[threadId] ?? []), ...comments]
       }
-      return { unsentComments }
+      return { unsentComments, interruptedComments: [...self.interruptedComments, ...self.outgoingComments] }
     },
   }))
   .views((self) => ({
     get hasUnsentComments() {
-      return Object.keys(self.snapshotForStorage.unsentComments).length > 0
+      const { unsentComments, interruptedComments } = self.snapshotForStorage
+      return Object.keys(unsentComments).length + interruptedComments.length > 0
     },
   }))
   .actions((self) => ({
-    keepUnsentComments(objectId: string, comments: UnsentComment[]) {
-      const kept = self.unsentComments.get(objectId)
+    keepUnsentComments(threadId: string, comments: UnsentComment[]) {
+      const kept = self.unsentComments.get(threadId)
       if (!comments.length) return
-      self.unsentComments.set(objectId, cast([...(kept ? getSnapshot(kept) : []), ...comments]))
+      self.unsentComments.set(threadId, cast([...(kept ? getSnapshot(kept) : []), ...comments]))
       const [oldest = ''] = self.unsentComments.keys()
       if (self.unsentComments.size > MOST) self.unsentComments.delete(oldest)
     },
-    takeUnsentComments(objectId: string) {
-      const unsent = self.unsentComments.get(objectId)
+    takeUnsentComments(threadId: string) {
+      const unsent = self.unsentComments.get(threadId)
       const comments = unsent && getSnapshot(unsent)
-      self.unsentComments.delete(objectId)
+      self.unsentComments.delete(threadId)
       return comments
     },
-    /** Saves what is held elsewhere, until the returned function is called. */
-    saveToo(objectId: string, getComments: () => UnsentComment[]) {
-      const read = (): [string, UnsentComment[]] => [objectId, getComments()]
+    /** Saves what is held by a page, until the returned function is called. */
+    saveToo(threadId: string, getComments: () => UnsentComment[]) {
+      const read = (): [string, UnsentComment[]] => [threadId, getComments()]
       self.draftSources.add(read)
       return () => void self.draftSources.delete(read)
     },
+
+    sendComment: flow(function* (comment: OutgoingComment): Flow<Sent> {
+      const { editingCommentId, objectType, objectId, text, entities, communityId, key } = comment
+      self.outgoingComments.add(comment)
+      let result = yield* ask(self, (api) =>
+        editingCommentId
+          ? api.editComment(editingCommentId, text, entities, key)
+          : api.postComment(objectType, objectId, text, entities, communityId, key),
+      )
+      // An earlier try had arrived, and its words were corrected since.
+      const { id, comment: words = text } = result.kind === 'ok' ? result.comment : { id: '' }
+      if (words !== withoutDirectionMarks(text)) result = yield* ask(self, (api) => api.editComment(id, text, entities))
+      self.outgoingComments.delete(comment)
+      return result
+    }),
+  }))
+  .actions((self) => ({
+    /** Its field is gone: after a failure the next page about the same object begins with it. */
+    keepIfFailed(comment: OutgoingComment, result: Sent) {
+      const { threadId, objectType, key } = comment
+      const isThreadGone = result.kind === 'not-found' && objectType !== ObjectTypes.user_comment
+      if (result.kind === 'ok' || result.kind === 'stale' || isThreadGone) return
+      self.keepUnsentComments(threadId, [{ ...comment, key: isUnanswered(result) ? key : undefined }])
+    },
+  }))
+  .actions((self) => ({
+    /** By now the server has answered, and said whether it knows keys: else what is sent again might stand there twice. */
+    afterUserSet: flow(function* (): Flow {
+      for (let comment = self.interruptedComments.shift(); comment; comment = self.interruptedComments.shift()) {
+        const result: Sent = self.environment.api.knowsKeys
+          ? yield* toGenerator(self.sendComment(comment))
+          : { kind: 'unknown', temporary: true }
+        self.keepIfFailed(comment, result)
+        if (result.kind !== 'ok') tellFailedComment(result)
+      }
+    }),
   }))

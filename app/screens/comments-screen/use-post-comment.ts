@@ -1,13 +1,11 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import { isNotFound, isUnanswered } from 'app/api/result'
+import { isNotFound } from 'app/api/result'
 import { translate } from 'app/i18n/translate'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
-import { retry } from 'app/models/helpers/retry'
+import { tellFailedComment } from 'app/models/content-store/unsent-comments'
 import { announce } from 'app/platform/announce'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useTask } from 'app/utils/use-task'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
@@ -42,25 +40,15 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   }
 
   const post = useEvent(async () => {
-    const { comment: draft } = model
-    draft.trimWhiteSpace()
-    const { text } = draft
+    model.comment.trimWhiteSpace()
     const isEdit = Boolean(model.editingComment)
     const isPosted = await run(send, (result) => {
-      // What was answered, edited or commented on is gone.
-      if (isNotFound(result) && isAlive(model)) void Promise.all([model.fetchCommentsObject(), model.fetchComments()])
-      const isKept = !isAlive(model) && !isNotFound(result) && !getRefusalTx(result)
-      if (isKept) showGeneralAlert({ titleTx: 'comments.waits' })
-      else tellFailure(result, { 'not-found': 'comments.gone' })
+      if (isNotFound(result) && isAlive(model)) void model.fetchCommentsObject()
+      tellFailedComment(result, isAlive(model))
     })
     if (!isPosted || !isAlive(model)) return
-    // Not what was typed meanwhile.
-    if (isAlive(draft) && draft.text === text) model.endDraft(draft)
     announce(translate(isEdit ? 'common.saved' : 'comments.posted'))
     hideKeyboard()
-    // Posted is posted: no alert when it can't be shown yet.
-    const show = async () => !isUnanswered(await model.fetchComments())
-    if (!(await show())) await retry(model, 'comments', show)
   })
   return { isPosting, post }
 }
