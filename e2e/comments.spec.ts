@@ -141,6 +141,30 @@ test('the cross ends an edit; what was half-written before is back, also on the 
   await expect(rowOf(page, 'What I have always wanted')).toContainText('Night Owls')
 })
 
+test('who is kicked from a community while writing for it is told so, and posts the text under their own name only by a second press', async ({
+  page,
+  signedIn,
+  server,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page
+    .getByRole('button', { name: /^Comments/ })
+    .first()
+    .click()
+  await button(page, 'Comment as:').click()
+  await button(page, /Night Owls/).click()
+  await field(page).fill('We never sleep')
+  await (await askAs(server.url, 'rowan'))('DELETE', '/communities/night-owls/roles/user-ana')
+  await expect(page.getByText('You have been kicked in Night Owls')).toBeVisible()
+  await button(page, 'Post').click()
+  await page.getByRole('alertdialog', { name: 'You may not do this here, or no longer.' }).getByRole('button').click()
+  await expect(field(page)).toHaveValue('We never sleep')
+  await expect(rowOf(page, 'We never sleep')).toHaveCount(0)
+  await button(page, 'Post').click()
+  await expect(rowOf(page, 'We never sleep')).toContainText('ana')
+})
+
 test('a mention deep in a long thread is opened by its notification, though the thread fails to load at first', async ({
   page,
   signedIn,

@@ -6,6 +6,7 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { tellFailedComment } from 'app/models/content-store/unsent-comments'
 import { announce } from 'app/platform/announce'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { showGeneralAlert } from 'app/utils/alerts'
 import { useEvent } from 'app/utils/use-event'
 import { useTask } from 'app/utils/use-task'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
@@ -40,14 +41,19 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   }
 
   const post = useEvent(async () => {
-    model.comment.trimWhiteSpace()
-    const isEdit = Boolean(model.editingComment)
+    const { comment: draft, editingComment: edited } = model
+    if (!edited && draft.communityId !== communityId) {
+      // They write for it no longer: nothing goes out under their own name unasked.
+      draft.setCommunityId(communityId)
+      return showGeneralAlert({ titleTx: 'reportReview.notAllowed' })
+    }
+    draft.trimWhiteSpace()
     const isPosted = await run(send, (result) => {
       if (isNotFound(result) && isAlive(model)) void model.fetchCommentsObject()
       tellFailedComment(result, isAlive(model))
     })
     if (!isPosted || !isAlive(model)) return
-    announce(translate(isEdit ? 'common.saved' : 'comments.posted'))
+    announce(translate(edited ? 'common.saved' : 'comments.posted'))
     hideKeyboard()
   })
   return { isPosting, post }
