@@ -37,8 +37,10 @@ export const groups = ({ get, post, remove }: Http) => ({
 
   /** "bad-request" for an invalid name, another failure for a taken one. */
   checkGroupName: (name: string) => post('/groups/name-check', { name }),
-  createGroup: (name: string, isPublic: boolean, picturePath?: string | null) =>
-    post('/groups', form({ name, public: isPublic ? 1 : 0, image: createImagePayload(picturePath) }), readGroup),
+  createGroup: (name: string, isPublic: boolean, picturePath?: string | null, key?: string) =>
+    post('/groups', form({ name, public: isPublic ? 1 : 0, image: createImagePayload(picturePath) }), readGroup, {
+      key,
+    }),
   updateGroup: ({ groupId, name, isPublic, image }: GroupChanges) =>
     post(
       path`/groups/${groupId}`,

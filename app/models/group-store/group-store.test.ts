@@ -38,16 +38,14 @@ test('a server error keeps a group, and one that isn’t found goes', async () =
 
 test('an answer lost while creating makes one group, with what was chosen last', async () => {
   const { groupStore } = app.stores
+  const create = (name: string, isTriedAgain: boolean) =>
+    groupStore.createGroup(name, false, undefined, 'key', isTriedAgain)
   await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true, times: 2 })
-  await app.local.fail({ method: 'GET', path: '/groups', status: 500, times: 3 })
-  expect(await groupStore.createGroup('Lads', false)).toMatchObject({ kind: 'server' })
-  expect(await groupStore.checkGroupName('lads ')).toEqual({ kind: 'ok' })
-  await until(async () => (await groupStore.createGroup('Lasses', false)).kind === 'ok')
+  expect(await create('Lads', false)).toMatchObject({ kind: 'cannot-connect' })
+  await app.local.fail({ method: 'POST', path: '/groups/*', status: 500, times: 2 })
+  expect([(await create('Lasses', true)).kind, (await create('Lasses', true)).kind]).toEqual(['server', 'ok'])
+  await groupStore.getUserGroups()
   expect(names().slice(3)).toEqual(['Lasses'])
-
-  await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true })
-  expect(await groupStore.createGroup('Owls', false)).toMatchObject({ kind: 'ok', group: { name: 'Owls' } })
-  expect(names().slice(3)).toEqual(['Lasses', 'Owls'])
 })
 
 test('whoever is removed loses the group and its chat once told', async () => {

@@ -1,5 +1,5 @@
 import type { GroupRecord } from 'app/api/records/groups'
-import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
@@ -8,12 +8,10 @@ import { fitting } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { type Group, GroupModel } from './group'
+import { GroupModel } from './group'
 
 type Answer = Flow<Result | Stale>
 type Created = Result<{ group: { id: string } }> | Stale
-
-const areSameNames = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase()
 
 export const GroupStoreModel = types
   .model('GroupStore', { groups: types.map(GroupModel) })
@@ -21,8 +19,6 @@ export const GroupStoreModel = types
   .extend(withRootStore)
   .volatile(() => ({
     groupsState: undefined as LoadState,
-    /** The name of a new group whose answer was lost: the server may have it. */
-    unansweredName: undefined as string | undefined,
   }))
   .views((self) => ({
     get groupsArr() {
@@ -47,9 +43,6 @@ export const GroupStoreModel = types
       outdate(self, 'groups')
       for (const page of self.rootStore.navigationStore.groupScreens.values()) if (page.groupId === groupId) page.end()
       self.groups.delete(groupId)
-    },
-    setUnansweredName(name?: string) {
-      self.unansweredName = name
     },
   }))
   .actions((self) => ({
@@ -83,27 +76,25 @@ export const GroupStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** The user's group of that name, as the server has it now: a lost answer may have told of it. */
-    findGroup: async (name: string): Promise<Result<{ group?: Group }> | Stale> => {
-      const { userStore } = self.rootStore
-      const { session } = userStore
-      const result = await self.getUserGroups()
-      if (userStore.session !== session) return { kind: 'stale' }
-      // A newer answer is in the store already.
-      if (result.kind !== 'ok' && result.kind !== 'stale') return result
-      return { kind: 'ok', group: self.groupsArr.find((group) => areSameNames(group.name, name)) }
-    },
-    sendNewGroup: flow(function* (name: string, isPublic: boolean, picture?: string): Flow<Created> {
-      const result = yield* ask(self, (api) => api.createGroup(name, isPublic, picture))
-      if (result.kind === 'stale') return result
-      self.unansweredName = isUnanswered(result) ? name : undefined
-      if (result.kind === 'ok') self.addGroups([result.group])
-      return result
-    }),
     /** For "Next": whether a new group may have that name. */
     checkGroupName: flow(function* (name: string): Answer {
-      if (areSameNames(name, self.unansweredName ?? '')) return { kind: 'ok' } // taken by the new group itself
       return yield* ask(self, (api) => api.checkGroupName(name))
+    }),
+    /** Tried again with the same key, it is the same group, and gets the name and the picture chosen since. */
+    createGroup: flow(function* (
+      name: string,
+      isPublic: boolean,
+      picture?: string,
+      key?: string,
+      isTriedAgain = false,
+    ): Flow<Created> {
+      const result = yield* ask(self, (api) => api.createGroup(name, isPublic, picture, key))
+      if (result.kind !== 'ok') return result
+      self.addGroups([result.group])
+      const group = self.getGroup(result.group.id)
+      if (!isTriedAgain || !group) return result
+      const changed = yield* toGenerator(group.updateGroup({ name, image: picture }))
+      return changed.kind === 'ok' ? result : changed
     }),
     /** The server passes over whom the group has banned. */
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Answer {
@@ -140,31 +131,9 @@ export const GroupStoreModel = types
     }),
   }))
   .actions((self) => ({
-    /**
-     * Repeated after an attempt without an answer, it first looks whether the server has the group, and gives that one
-     * the name and picture chosen since.
-     */
-    async createGroup(name: string, isPublic: boolean, picture?: string): Promise<Created> {
-      const finish = async (madeAs: string): Promise<Created | undefined> => {
-        const found = await self.findGroup(madeAs)
-        if (found.kind !== 'ok') return found
-        const { group } = found
-        if (!group) return
-        const saved = await group.updateGroup({ name, image: picture })
-        if (saved.kind !== 'ok') return saved
-        self.setUnansweredName(undefined)
-        return { kind: 'ok', group }
-      }
-      const made = self.unansweredName ? await finish(self.unansweredName) : undefined
-      if (made) return made
-      const result = await self.sendNewGroup(name, isPublic, picture)
-      const isLost = result.kind !== 'stale' && isUnanswered(result)
-      return (isLost && (await finish(name))) || result
-    },
     clearUserData() {
       self.groups.clear()
       self.groupsState = undefined
-      self.unansweredName = undefined
     },
     loadForUser: () => self.getUserGroups(),
   }))

@@ -8,6 +8,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToGroupScreen, goToInviteGroupMembersScreen, waitForNavAnim } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { randomId } from 'app/platform/random-id'
 import { pickRoundPicture } from 'app/services/image-picker'
 import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -25,13 +26,17 @@ export const CreateGroupScreen = observer(function CreateGroupScreen({ navigatio
   const [errorTx, setErrorTx] = useState<TxKey>()
   /** Undefined until chosen; empty when skipped. */
   const [picture, setPicture] = useState<string>()
+  /** By it the server knows the group again. */
+  const [key] = useState(randomId)
+  /** The name of a try without an answer: the group itself may have it. */
+  const [triedName, setTriedName] = useState<string>()
   const checking = useTask()
   const creating = useTask()
   const name = typed.trim()
 
   const checkName = async () => {
     const isFree = await checking.run(
-      () => groupStore.checkGroupName(name),
+      async () => (name === triedName ? { kind: 'ok' } : groupStore.checkGroupName(name)),
       (result) => {
         if (isUnanswered(result)) tellFailure(result)
         else if (result.kind === 'bad-request') setErrorTx('createGroupScreen.inappropriateGroupName')
@@ -45,8 +50,9 @@ export const CreateGroupScreen = observer(function CreateGroupScreen({ navigatio
   const choose = () => void pickRoundPicture(setPicture)
   const create = () =>
     creating.run(async () => {
-      const result = await groupStore.createGroup(name, false, picture)
+      const result = await groupStore.createGroup(name, false, picture, key, triedName !== undefined)
       if (result.kind === 'ok') open(result.group.id)
+      else if (isUnanswered(result)) setTriedName(name)
       return result
     })
   const open = (groupId: string) => {
