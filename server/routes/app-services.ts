@@ -1,4 +1,3 @@
-import { receiveFeedback } from '../world/feedback'
 import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
 import { createRouter } from './create-router'
 import { readBody, text } from './read-body'
@@ -20,7 +19,7 @@ export const appServices = createRouter()
   })
   .post('/user-feedback', async (c) => {
     const { category, message } = await readBody(c, { category: text, message: text })
-    receiveFeedback(c.var.world, c.var.me, `${category}, ${message}`)
+    c.var.world.log(`Feedback of ${c.var.me.username}: ${category}, ${message}`)
     return c.json({})
   })
   .post('/metrics', (c) => c.json({}))

@@ -45,7 +45,8 @@ export const account = ({ get, post, patch, remove }: Http) => ({
   updateUserSettingsForNamespace: (namespace: string, changes: Settings) =>
     patch(path`/user-settings/${namespace}`, { settings: changes }, (settings: Settings) => ({ settings })),
 
-  submitFeedback: (feedback: { category: string; message: string }) => post('/user-feedback', feedback),
+  submitFeedback: (feedback: { category: string; message: string }, key?: string) =>
+    post('/user-feedback', feedback, undefined, { key }),
 
   fetchExternalAccounts: () => get('/external-accounts', (accounts: ExternalAccountRecord[]) => ({ accounts })),
   disconnectExternalAccount: (provider: string) => remove(path`/external-accounts/${provider}`),

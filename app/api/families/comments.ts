@@ -32,8 +32,8 @@ export const comments = ({ get, post, patch, remove }: Http) => ({
     patch(path`/comments/${commentId}`, { comment: text, text_entities: textEntities ?? [] }, readComment, { key }),
   deleteComment: (commentId: string) => remove(path`/comments/${commentId}`),
 
-  addApplause: (objectType: ObjectType, objectId: string, applause = 1) =>
-    post(`/applause/${place(objectType, objectId)}`, { applause }, readCounts),
+  addApplause: (objectType: ObjectType, objectId: string, applause = 1, key?: string) =>
+    post(`/applause/${place(objectType, objectId)}`, { applause }, readCounts, { key }),
   deleteApplause: (objectType: ObjectType, objectId: string) =>
     remove(`/applause/${place(objectType, objectId)}`, readCounts),
   fetchApplause: (objectType: ObjectType, objectId: string) =>

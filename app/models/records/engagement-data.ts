@@ -4,7 +4,8 @@ import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import { isUnanswered } from 'app/api/result'
 import { onBackground } from 'app/platform/app-state'
 import { lightVibrate } from 'app/platform/haptics'
-import { applySnapshot, flow, getSnapshot, getType, type Instance, toGenerator, types } from 'mobx-state-tree'
+import { randomId } from 'app/platform/random-id'
+import { applySnapshot, flow, getSnapshot, getType, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, outdate, takeTurn } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
@@ -14,14 +15,6 @@ import { withRootStore } from '../helpers/with-root-store'
 
 /** Debounce time: taps are sent together after the last one. */
 const QUIET_MILLIS = 2000
-
-interface Batch {
-  count: number
-  /** The user's applause without it, as far as the server has confirmed it. */
-  before: number
-  /** Its answer never came: the server may have counted it. */
-  isLost?: true
-}
 
 /**
  * Applause and comments of an object. Applause is optimistic: `totalApplause` and `userApplause` are confirmed by the
@@ -38,14 +31,15 @@ export const EngagementDataModel = types
   })
   .volatile(() => ({
     unsavedApplause: 0,
-    /** Being sent. */
-    pendingApplause: [] as Batch[],
+    /** Being sent, by the key of each request: the server counts it once. */
+    pendingApplause: {} as Readonly<Record<string, number>>,
     loadedAt: Date.now(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
-    const unconfirmed = () => self.pendingApplause.reduce((sum, { count }) => sum + count, self.unsavedApplause)
+    const unconfirmed = () =>
+      Object.values(self.pendingApplause).reduce((sum, count) => sum + count, self.unsavedApplause)
     return {
       get userApplauseCount() {
         return (self.userApplause ?? 0) + unconfirmed()
@@ -61,57 +55,39 @@ export const EngagementDataModel = types
     },
   }))
   .actions((self) => ({
-    confirmApplause({ totalApplause, userApplause }: ApplauseCounts, counted: readonly Batch[]) {
+    confirmApplause({ totalApplause, userApplause }: ApplauseCounts, pending: Record<string, number> = {}) {
       outdate(self, 'applause')
-      self.pendingApplause = self.pendingApplause.filter((batch) => !counted.includes(batch))
+      self.pendingApplause = pending
       self.totalApplause = totalApplause ?? 0
       self.userApplause = userApplause ?? 0
     },
   }))
   .actions((self) => ({
-    /** Sends what waits. Returns false when its answer is lost. */
-    _saveApplause: flow(function* (): Flow<boolean> {
-      if (!self.unsavedApplause) return true
-      const batch: Batch = { count: self.unsavedApplause, before: self.userApplause ?? 0 }
-      self.pendingApplause = [...self.pendingApplause, batch]
+    /** Returns the key to send it with. */
+    _takeUnsavedApplause() {
+      const key = randomId()
+      self.pendingApplause = { ...self.pendingApplause, [key]: self.unsavedApplause }
       self.unsavedApplause = 0
-
-      const result = yield* ask(self, (api) => api.addApplause(...self.place, batch.count))
+      return key
+    },
+    /** Returns false when it is to be sent again. */
+    _sendApplause: flow(function* (key: string): Flow<boolean> {
+      const { [key]: count } = self.pendingApplause
+      if (!count) return true // withdrawn since
+      const result = yield* ask(self, (api) => api.addApplause(...self.place, count, key))
       if (result.kind === 'stale') return true
-      if (result.kind === 'ok') {
-        self.confirmApplause(result.applause, [batch])
-        for (const lost of self.pendingApplause) lost.before += batch.count
-        self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
-      } else if ('temporary' in result) {
-        batch.isLost = true
-        return false
-      } else self.confirmApplause(getSnapshot(self), [batch])
+      if (isUnanswered(result) && self.environment.api.knowsKeys) return false
+      const { [key]: _settled, ...others } = self.pendingApplause
+      self.confirmApplause(result.kind === 'ok' ? result.applause : getSnapshot(self), others)
+      if (result.kind === 'ok') self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
       return true
-    }),
-  }))
-  .actions((self) => ({
-    /** Asks the server what it has counted of what was lost, and sends the rest again. Returns whether that is settled. */
-    _resendApplause: flow(function* (): Flow<boolean> {
-      const lost = self.pendingApplause.filter(({ isLost }) => isLost)
-      const [first] = lost
-      if (!first) return true
-      if (lost.length < self.pendingApplause.length) return false // what is under way would be counted with it
-      const result = yield* ask(self, (api) => api.fetchApplause(...self.place))
-      if (result.kind === 'stale') return true
-      if (isUnanswered(result)) return false
-      if (result.kind === 'ok') {
-        const given = lost.reduce((sum, { count }) => sum + count, first.before)
-        self.unsavedApplause += Math.max(0, given - (result.applause.userApplause ?? 0))
-      }
-      self.confirmApplause(result.kind === 'ok' ? result.applause : getSnapshot(self), lost)
-      return yield* toGenerator(self._saveApplause())
     }),
 
     deleteApplause: flow(function* () {
       const result = yield* ask(self, (api) => api.deleteApplause(...self.place))
       if (result.kind !== 'ok') return result
       self.unsavedApplause = 0
-      self.confirmApplause(result.applause, self.pendingApplause)
+      self.confirmApplause(result.applause)
       return result
     }),
 
@@ -130,7 +106,7 @@ export const EngagementDataModel = types
         if (result.kind === 'ok') fresh = result.event.engagementData
       }
       if (!fresh || !fits(getType(self), fresh)) return
-      const isOutdated = !isNewest() || self.pendingApplause.length > 0
+      const isOutdated = !isNewest() || Object.keys(self.pendingApplause).length > 0
       const { totalApplause, userApplause } = self
       applySnapshot(self, isOutdated ? { ...fresh, totalApplause, userApplause } : fresh)
       self.loadedAt = Date.now()
@@ -138,12 +114,16 @@ export const EngagementDataModel = types
   }))
   .actions((self) => {
     let stopWaiting = () => {}
-    const saveNow = async () => {
-      if (!(await self._saveApplause())) void retry(self, 'lost applause', self._resendApplause)
-    }
+    /** One after the other: each answer has the count by then. */
+    let sent = Promise.resolve()
     const save = () => {
       stopWaiting()
-      void saveNow()
+      if (!self.unsavedApplause) return
+      const key = self._takeUnsavedApplause()
+      const send = () => self._sendApplause(key)
+      sent = sent.then(async () => {
+        if (!(await send())) await retry(self, key, send)
+      })
     }
 
     return {
@@ -161,7 +141,7 @@ export const EngagementDataModel = types
       /** Flushes pending taps before the object is removed, as when its list is reloaded. */
       beforeDestroy() {
         stopWaiting()
-        void self._saveApplause()
+        if (self.unsavedApplause) void self._sendApplause(self._takeUnsavedApplause())
       },
     }
   })

@@ -69,7 +69,7 @@ test('five taps are one request, two seconds after the last', async () => {
 
 test('applause that the server never got is not shown', async () => {
   const { applause } = await start()
-  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 500, times: 2 })
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 403 })
   applause.addApplause(3)
   jest.advanceTimersByTime(2000)
   expect(applause.totalApplauseCount).toBe(3)

@@ -68,8 +68,11 @@ export const accountActions = (self: UserSession) => {
       return result
     }),
 
-    submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.submitFeedback(feedback))
+    submitFeedback: flow(function* (
+      feedback: { category: string; message: string },
+      key?: string,
+    ): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.submitFeedback(feedback, key))
       if (result.kind === 'ok') self.feedbackReceived = true
       return result
     }),

@@ -5,9 +5,10 @@ import { Headline } from 'app/design-system/components/atoms/headline'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToHomeTab, goToLegalDocument } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { randomId } from 'app/platform/random-id'
 import { themePalette } from 'app/theme'
 import { useTask } from 'app/utils/use-task'
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { styles } from './submit-feedback-screen.styles'
 
@@ -16,10 +17,12 @@ type Props = Pick<ScreenProps<'submitFeedbackScreen'>, 'navigation'> & { categor
 export function FeedbackForm({ category, navigation }: Props) {
   const { userStore } = useStores()
   const [message, setMessage] = useState('')
+  /** The same words sent again count once. */
+  const key = useMemo(randomId, [message])
   const { isBusy: isSending, run } = useTask()
 
   const submit = async () => {
-    const isSent = await run(() => userStore.submitFeedback({ category, message }))
+    const isSent = await run(() => userStore.submitFeedback({ category, message }, key))
     if (isSent && navigation.isFocused()) goToHomeTab(navigation)
   }
 
