@@ -21,6 +21,7 @@ export const communityRules = ({ get, post, patch, remove }: Http) => ({
     description?: string | null,
     imagePath?: string | null,
     recommendedRuleId?: string | null,
+    key?: string,
   ) =>
     post(
       path`/communities/${communityId}/rules`,
@@ -31,6 +32,7 @@ export const communityRules = ({ get, post, patch, remove }: Http) => ({
         image: createImagePayload(imagePath),
       }),
       (communityRule: CommunityRuleRecord) => ({ communityRule }),
+      { key },
     ),
   updateCommunityRule: ({ community_id, rule_id, title, description, published, image }: RuleChanges) =>
     patch(

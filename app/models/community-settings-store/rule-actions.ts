@@ -45,8 +45,9 @@ export const ruleActions = (self: AdministeredCommunity) => {
     addCommunityRule: flow(function* (
       communityId: string,
       { title, description, image }: NewRule,
+      key?: string,
     ): Flow<{ kind: 'ok'; id: string } | Problem | Stale> {
-      const result = yield* ask(self, (api) => api.addCommunityRule(communityId, title, description, image))
+      const result = yield* ask(self, (api) => api.addCommunityRule(communityId, title, description, image, null, key))
       return result.kind === 'ok' ? { kind: 'ok', id: result.communityRule.id } : result
     }),
     /** One that the community has already isn't added again. */

@@ -1,6 +1,8 @@
+import { isUnanswered } from 'app/api/result'
 import { useForm } from 'app/components/form-cells'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
+import { randomId } from 'app/platform/random-id'
 import { useEffect, useRef, useState } from 'react'
 
 interface Rule {
@@ -29,15 +31,19 @@ export function useRuleEditor(communityId: string, params: RouteParams['addRule'
   }))
   /** What the server has. */
   const saved = useRef({ id: isEditRule ? ruleId : undefined, rule: initial })
+  /** A new rule whose answer was lost. Sent again as it was, with its key, it is there once; what was changed since follows. */
+  const lost = useRef<{ key: string; rule: Rule }>(undefined)
 
   const form = useForm<Rule>({
     values: initial,
     async save(entered) {
       if (!saved.current.id) {
-        const made = await store.addCommunityRule(communityId, entered)
+        const { key, rule } = lost.current ?? { key: randomId(), rule: entered }
+        const made = await store.addCommunityRule(communityId, rule, key)
+        lost.current = isUnanswered(made) ? { key, rule } : undefined
         if (made.kind !== 'ok') return made
         // If publishing fails, the next attempt mustn't create it again.
-        saved.current = { id: made.id, rule: { ...entered, published: 0 } }
+        saved.current = { id: made.id, rule: { ...rule, published: 0 } }
       }
       const { id: rule_id, rule } = saved.current
       const changes = changesOf(rule, entered)
