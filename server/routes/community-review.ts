@@ -60,11 +60,11 @@ function reportInPath(c: Asked) {
   return { community, report }
 }
 
-/** By the same person, who asks again because the answer was lost. */
-function isDismissedInPath(c: Asked) {
+/** In the same way, by the same person on another device. */
+function isSettledInPath(c: Asked, penalty?: string) {
   const settled = reports(c.var.world).get(c.req.param('reportId') ?? '')?.settled
   const mine = settled?.get(communityFor(c, 'mod_community').id)
-  return mine?.by === c.var.me.id && !mine.penalty
+  return mine?.by === c.var.me.id && mine.penalty === penalty
 }
 
 const isDeleted = ({ var: { world } }: Asked, person: string | null): person is null => !people(world).has(person ?? '')
@@ -117,16 +117,17 @@ export const communityReview = createRouter()
   })
 
   .post('/communities/:id/user-reports/:reportId/dismiss', (c) => {
-    if (isDismissedInPath(c)) return c.json({})
+    if (isSettledInPath(c)) return c.json({})
     const { community, report } = reportInPath(c)
     report.settled.set(community.id, { by: c.var.me.id })
     return c.json({})
   })
   .post('/communities/:id/user-reports/:reportId/take-action', async (c) => {
     const { world, me } = c.var
+    const { penalty_type } = await readBody(c, { penalty_type: text })
+    if (isSettledInPath(c, penalty_type)) return c.json({})
     const { community, report } = reportInPath(c)
     const { reported_user_id: person, id, target } = report
-    const { penalty_type } = await readBody(c, { penalty_type: text })
     const canRemove = isRemovable(world, report, community)
     // Of somebody who has left, the words can still go.
     const isOnlyRemoval = canRemove && isDeleted(c, person) && penalty_type === 'notify-user'

@@ -34,9 +34,10 @@ test('a time-out, a kick and a ban bind the person, who hears of each although t
   await status('moderator', 'DELETE /communities/club/users/friend/timeouts')
   expect(await comment()).toBe(200)
 
-  const kick = () =>
-    status('moderator', 'POST /communities/club/user-reports/report/take-action', { penalty_type: 'kick' })
-  expect([await kick(), await kick()]).toEqual([200, 404]) // the second moderator learns that it is settled
+  const kick = (who: string) =>
+    status(who, 'POST /communities/club/user-reports/report/take-action', { penalty_type: 'kick' })
+  // On their own second device a moderator finds it done; somebody else learns that it is settled.
+  expect([await kick('moderator'), await kick('moderator'), await kick('owner')]).toEqual([200, 200, 404])
   expect(await join()).toBe(200)
   await status('owner', 'POST /communities/club/users/friend/ban')
   expect([await join(), await comment()]).toEqual([403, 404])

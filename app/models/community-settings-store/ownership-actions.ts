@@ -1,10 +1,18 @@
 import { flow } from 'mobx-state-tree'
-import { ask } from '../helpers/ask'
+import { ask, orMade } from '../helpers/ask'
 import type { AdministeredCommunity, Answer } from './administered-community'
 
 export const ownershipActions = (self: AdministeredCommunity) => ({
   transferOwnership: flow(function* (communityId: string, userId: string): Answer {
-    const result = yield* ask(self, (api) => api.transferOwnership(communityId, userId))
+    const isOwner = async () => {
+      const roles = await self.environment.api.fetchCommunityMemberRoles(communityId)
+      return (
+        roles.kind === 'ok' &&
+        roles.communityMembersRoles.some(({ user_id, role }) => user_id === userId && role === 'owner')
+      )
+    }
+    const transferring = ask(self, (api) => api.transferOwnership(communityId, userId))
+    const result = yield* orMade(self, transferring, isOwner)
     const { communitySettingsStore, communityStore } = self.rootStore
     if (result.kind === 'ok')
       yield Promise.all([

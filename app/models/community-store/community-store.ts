@@ -3,8 +3,8 @@ import type { PenaltyType } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import type { LoadState } from 'app/utils/use-loading'
-import { applySnapshot, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
+import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
@@ -160,10 +160,9 @@ export const CommunityStoreModel = types
       inviteId: string,
       { communityId, source }: { communityId: string; source: CommunityJoinSource },
     ): Answer {
-      const result = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
-      // Another device may have accepted it.
-      const isIn = result.kind === 'not-found' && (yield* toGenerator(self.askMembership(communityId)))
-      if (result.kind !== 'ok' && !isIn) return result
+      const accepting = ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
+      const result = yield* orMade(self, accepting, () => self.askMembership(communityId))
+      if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       yield self.showMemberships()
       return result

@@ -1,7 +1,7 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { applySnapshot, flow, getType, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
+import { applySnapshot, flow, getType, type Instance, isAlive, type SnapshotOut, types } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale } from '../helpers/ask'
 import { safeBoolean, safeServerDate } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -113,7 +113,11 @@ export const EventTeamModel = types
       return yield* ask(self, (api) => api.uninviteEventTeamUser(self.id, userId))
     }),
     promoteEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* ask(self, (api) => api.promoteEventTeamMember(self.id, userId))
+      const promoting = ask(self, (api) => api.promoteEventTeamMember(self.id, userId))
+      return yield* orMade(self, promoting, async () => {
+        await self.fetchEventTeam()
+        return isAlive(self) && self.members.some((member) => member.user_id === userId && member.isLeader)
+      })
     }),
     kickEventTeamMember: flow(function* (userId: string): Answer {
       return yield* orGone(ask(self, (api) => api.kickEventTeamMember(self.id, userId)))

@@ -1,8 +1,8 @@
 import type { Api } from 'app/api/api'
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { cast, flow, getSnapshot } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { EventModelBase } from './event-base'
 import { EventTeamModel } from './event-team'
@@ -58,7 +58,10 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
       return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
     },
     quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
-      const result = yield* ask(self, quit)
+      const result = yield* orMade(self, ask(self, quit), async () => {
+        await self.fetchCurrentTeam()
+        return isAlive(self) && self.currentTeam?.id !== teamId
+      })
       if (result.kind !== 'ok') return result
       outdate(self, 'current team')
       if (self.currentTeam?.id === teamId) self.currentTeam = null
@@ -68,7 +71,11 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
   // Who awaits one of these finds the new `currentTeam`.
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
-      const result = yield* ask(self, (api) => api.createEventTeam(self.id, name))
+      const founding = ask(self, (api) => api.createEventTeam(self.id, name))
+      const result = yield* orMade(self, founding, async () => {
+        await self.fetchCurrentTeam()
+        return isAlive(self) && self.currentTeam?.name === name && self.currentTeam.isLeader
+      })
       if (result.kind !== 'ok') return result
       if ('team' in result) self.showCurrentTeam(result.team) // it exists, even if the next request fails
       yield self.fetchCurrentTeam()

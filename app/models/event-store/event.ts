@@ -3,7 +3,7 @@ import type { EventRecord } from 'app/api/records/events'
 import { isNotFound, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { ask, askLatest, type Flow, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { getMoment } from '../helpers/moment'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
@@ -156,12 +156,23 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       return result
     }),
     chooseEventRepresentCommunity: flow(function* (requirementId: string, communityId: string): Answer {
-      const result = yield* ask(self, (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId))
+      const choosing = ask(self, (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId))
+      const result = yield* orMade(self, choosing, async () => {
+        await self.fetchEventRepresentCommunityOptions(requirementId)
+        return (
+          isAlive(self) &&
+          self.representCommunityOptions.some((one) => one.community_id === communityId && one.isSelected)
+        )
+      })
       if (result.kind === 'ok') yield self.fetchEventRepresentCommunityOptions(requirementId)
       return result
     }),
     chooseEventPublicTeam: flow(function* (requirementId: string, optionId: string): Answer {
-      const result = yield* ask(self, (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId))
+      const choosing = ask(self, (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId))
+      const result = yield* orMade(self, choosing, async () => {
+        await self.fetchEventPublicTeamOptions(requirementId)
+        return isAlive(self) && self.selectedPublicTeam?.id === optionId
+      })
       if (result.kind === 'ok') yield self.fetchEventPublicTeamOptions(requirementId)
       return result
     }),
@@ -189,11 +200,14 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   .actions((self) => ({
     setEntered: flow(function* (isIn: boolean): Answer {
       const entering = ask(self, (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)))
-      const result = yield* whileWaiting(self, 'loadingJoin', entering)
-      if (result.kind === 'ok') {
-        self.setJoined(isIn)
-        void self.fetchEvent()
-      } else if (result.kind !== 'stale') yield self.fetchEvent() // which tells what is missing
+      const isMade = async () => {
+        await self.fetchEvent() // it also tells what is missing
+        return isAlive(self) && Boolean(self.hasUserJoined) === isIn
+      }
+      const result = yield* whileWaiting(self, 'loadingJoin', orMade(self, entering, isMade))
+      if (result.kind !== 'ok') return result
+      self.setJoined(isIn)
+      void self.fetchEvent()
       return result
     }),
   }))

@@ -1,7 +1,7 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
-import { ask, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
+import { ask, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
@@ -21,10 +21,13 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     }),
 
     acceptFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* orSignOut(
-        self,
-        ask(self, (api) => api.acceptFriendRequest(requestId)),
-      )
+      const sender = self.friendRequests.get(requestId)?.userId ?? ''
+      const accepting = ask(self, (api) => api.acceptFriendRequest(requestId))
+      const areFriends = async () => {
+        await self.getFriends()
+        return self.areFriends(sender)
+      }
+      const result = yield* orSignOut(self, orMade(self, accepting, areFriends))
       self.fetchFriendData()
       if (result.kind === 'ok') trackHeapEvent('friend-request-accepted')
       return result

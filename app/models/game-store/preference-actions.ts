@@ -3,11 +3,14 @@ import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import type { Result } from 'app/api/result'
 import { compareStructural } from 'mobx'
 import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orMade, orSignOut, type Stale } from '../helpers/ask'
 import { fits, fitting } from '../helpers/lists'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
 import type { GameCatalogue } from './game-catalogue'
+
+/** Of a search: the member's roles are known, and it may have gone on already. */
+const HAVE_CHOSEN: unknown[] = ['waiting-lobby-roles', 'pending', 'accept-pending']
 
 const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePreferencesRecord => {
   if (!matchType) return preferences
@@ -84,7 +87,11 @@ export const preferenceActions = (self: GameCatalogue) => {
       const draft = getSnapshot(draftGamePreferences)
       const { selectedRoleKeys: roles, selectedCharacterKeys: characters, selectedMapKeys: maps } = draftGamePreferences
       const { api } = self.environment
-      const result = yield* ask(self, () => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
+      const choosing = ask(self, () => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
+      const result = yield* orMade(self, choosing, async () => {
+        const search = await api.getLFGEvent(eventId)
+        return search.kind === 'ok' && HAVE_CHOSEN.includes(search.lfgEvent.status)
+      })
       if (result.kind === 'ok') keepSaved(id, draft)
       return result
     }),

@@ -3,7 +3,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale } from '../helpers/ask'
 import { fitting } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { withEnvironment } from '../helpers/with-environment'
@@ -107,16 +107,21 @@ export const GroupStoreModel = types
       return userIds.every((id) => reached.has(id)) ? result : { kind: 'rejected', code: 'NOT_INVITED' }
     }),
     acceptGroupInvite: flow(function* (inviteId: string, groupId: string): Answer {
-      const result = yield* ask(self, (api) => api.acceptGroupInvite(inviteId))
-      if (result.kind !== 'not-found') return result
-      yield self.getUserGroups() // another device may have accepted it
-      return self.groups.has(groupId) ? { kind: 'ok' } : result
+      const accepting = ask(self, (api) => api.acceptGroupInvite(inviteId))
+      return yield* orMade(self, accepting, async () => {
+        await self.getUserGroups()
+        return self.groups.has(groupId)
+      })
     }),
     declineGroupInvite: flow(function* (inviteId: string): Answer {
       return yield* orGone(ask(self, (api) => api.declineGroupInvite(inviteId)))
     }),
     leaveGroup: flow(function* (groupId: string): Answer {
-      const result = yield* ask(self, (api) => api.leaveGroup(groupId))
+      const leaving = ask(self, (api) => api.leaveGroup(groupId))
+      const result = yield* orMade(self, leaving, async () => {
+        await self.getUserGroups()
+        return !self.groups.has(groupId)
+      })
       if (result.kind !== 'ok') return result
       self.endGroup(groupId)
       void self.refreshGroup(groupId)

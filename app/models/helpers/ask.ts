@@ -1,5 +1,5 @@
 import type { Api } from 'app/api/api'
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
@@ -32,6 +32,21 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise
 export function* orGone<R extends Result>(asking: Flow<R | Stale>): Flow<R | { kind: 'ok' } | Stale> {
   const result = yield* asking
   return result.kind === 'not-found' ? { kind: 'ok' } : result
+}
+
+/**
+ * For what is refused once another device has made it: `isMade` looks at what the server has now.
+ * `yield* orMade(self, ask(self, …), async () => …)`
+ */
+export function* orMade<R extends Result>(
+  store: Store,
+  asking: Flow<R | Stale>,
+  isMade: () => Promise<boolean | undefined>,
+): Flow<R | { kind: 'ok' } | Stale> {
+  const result = yield* asking
+  if (['ok', 'stale', 'unauthorized'].includes(result.kind) || isUnanswered(result)) return result
+  const refusal = result as R
+  return yield* ask(store, async (): Promise<R | { kind: 'ok' }> => ((await isMade()) ? { kind: 'ok' } : refusal))
 }
 
 /** By store, and there by name: when its newest answer was asked for. */

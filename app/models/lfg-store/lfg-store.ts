@@ -3,7 +3,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { safeBoolean, safeNumber } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
@@ -18,6 +18,8 @@ const UnlockLFGProgressModel = types.model('UnlockLFGProgress', {
 })
 
 const FOUND = ['accept-pending', 'accepted-waiting']
+/** The user has accepted the group that was found. */
+const ACCEPTED = ['accepted-waiting', 'accepted']
 const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
 /** Until a lobby's members have chosen their roles, its search has a page of its own. */
 const WITHOUT_SHEET = ['accepted', 'waiting-lobby-roles', 'pending-role']
@@ -194,18 +196,22 @@ export const LFGStoreModel = types
       const { currentGame, currentGamePlatform, currentGamePreferenceChoices } = self.rootStore.gameStore
       if (!currentGame || !currentGamePlatform) return
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
-      const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
+      const starting = ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
+      const isRunning = async () => (await self._loadCurrentLFGEvent()).kind === 'ok'
+      const result = yield* orMade(self, starting, isRunning)
       // Reads under way may have found none.
-      if (result.kind === 'ok') self.showRead(takeTurn(self, 'search'), result, true)
-      if (result.kind === 'ok' || result.kind === 'stale') return result
-      const running = yield* toGenerator(self._loadCurrentLFGEvent()) // another device may have started one
-      return running.kind === 'ok' ? running : result
+      if ('lfgEvent' in result) self.showRead(takeTurn(self, 'search'), result, true)
+      return result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
-      const result = yield* ask(self, (api) => api.acceptLFGEvent(id))
+      const accepting = ask(self, (api) => api.acceptLFGEvent(id))
+      const result = yield* orMade(self, accepting, async () => {
+        await self.refreshCurrentLFGEvent()
+        return ACCEPTED.includes(self.currentLFGEvent?.status ?? '')
+      })
       if (result.kind === 'ok') yield self.refreshCurrentLFGEvent()
       return result
     }),

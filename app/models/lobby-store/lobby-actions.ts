@@ -3,7 +3,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { ask, type Flow, orGone, orSignOut, outdate, type Stale } from '../helpers/ask'
+import { ask, type Flow, orGone, orMade, orSignOut, outdate, type Stale } from '../helpers/ask'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -35,7 +35,11 @@ export const membershipActions = (self: Self) => ({
 
   /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
-    const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
+    const joining = ask(self, (api) => api.joinOpenLobby(lobbyId))
+    const result = yield* orMade(self, joining, async () => {
+      await self.getCurrentLobby()
+      return self.lobby?.id === lobbyId
+    })
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -117,10 +121,15 @@ export const peopleActions = (self: Self) => ({
   }),
 
   acceptLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    const result = yield* orSignOut(
-      self,
-      ask(self, (api) => api.acceptLobbyRequest(lobbyRequestId)),
-    )
+    const formerId = self.lobby?.id
+    const size = self.lobby?.lobbyUsers.length ?? 0
+    const accepting = ask(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+    /** The user has come into another lobby, or somebody into the user's. */
+    const isMade = async () => {
+      await self.getCurrentLobby()
+      return !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)
+    }
+    const result = yield* orSignOut(self, orMade(self, accepting, isMade))
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()

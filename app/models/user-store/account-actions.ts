@@ -1,7 +1,7 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
@@ -38,7 +38,11 @@ export const accountActions = (self: UserSession) => {
     }),
 
     saveExternalAccountToken: flow(function* (url: string, tokens: Record<string, string>): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.saveExternalAccountToken(url, tokens))
+      const saving = ask(self, (api) => api.saveExternalAccountToken(url, tokens))
+      const result = yield* orMade(self, saving, async () => {
+        await fetchExternalAccounts() // a sign-on counts once
+        return self.externalAccounts.some(({ saveTokensUrl, connected }) => saveTokensUrl === url && connected)
+      })
       if (result.kind === 'ok') void fetchExternalAccounts()
       return result
     }),

@@ -3,7 +3,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { timing } from 'app/theme'
 import { wait } from 'app/utils/wait'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { ask, type Flow, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
@@ -62,7 +62,15 @@ export const profileActions = (self: UserSession) => {
     }),
     checkPhoneCode: flow(function* (code: string): Flow<boolean> {
       const { api } = self.environment
-      const { kind } = yield* ask(self, () => api.checkPhoneCode(code))
+      const { phone_number } = self
+      const { kind } = yield* orMade(
+        self,
+        ask(self, () => api.checkPhoneCode(code)),
+        async () => {
+          const known = await api.getUser()
+          return known.kind === 'ok' && Boolean(phone_number) && known.user.phone_number === phone_number
+        },
+      )
       if (kind === 'ok') return true
       if (kind === 'stale') return false // the next user's page would show it
       self.checkPhoneError = kind
