@@ -192,3 +192,14 @@ test('the phone’s own way back asks before changes go, and takes several steps
   await next.goBack()
   await next.see('Manage Account')
 })
+
+test('"Back" in the sheet of a group’s new lobby closes it', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Sunday Squad')
+  await phone.press('Create\nLobby')
+  await phone.see('Invite Group member(s)')
+  await phone.press('Back')
+  await phone.see('Create\nLobby') // no longer covered
+})

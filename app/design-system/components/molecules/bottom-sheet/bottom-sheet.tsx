@@ -56,8 +56,10 @@ export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }:
       if (sheetID) bottomSheetStore.closeSheet(sheetID)
     }
     const dismiss: CloseSheet = (then) => {
-      if (sheet) close(sheet, then)
-      else then?.()
+      // Types let it be the handler of a press, whose event comes as `then`.
+      const follow = typeof then === 'function' ? then : undefined
+      if (sheet) close(sheet, follow)
+      else follow?.()
     }
     return {
       present() {
