@@ -16,14 +16,22 @@ async function search(page: Page, game = GAME) {
   await expect(sheet(page)).toBeVisible()
 }
 
-/** Ben searches with his lobby. Ana, who is in it, goes to choose what she plays. */
+const question = (page: Page) => page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' })
+
+/** Ben searches with his lobby. */
+async function searchAsBen(url: string) {
+  const askAsBen = await askAs(url, 'ben')
+  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
+  const { id } = await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
+  return { cancel: () => askAsBen('DELETE', `/looking-for-group-event/${id}`) }
+}
+
+/** Ana, who is in ben's lobby, goes to choose what she plays. */
 async function joinSearch(page: Page, url: string, ...others: string[]) {
   await gather(url, 'ben', 'ana', ...others)
-  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
-  const askAsBen = await askAs(url, 'ben')
-  await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
+  await searchAsBen(url)
   await page.goto('/')
-  await button(page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' }), 'Accept').click()
+  await button(question(page), 'Accept').click()
   await button(page, 'Set your preferences').click()
 }
 
@@ -173,4 +181,18 @@ test('preferences that aren’t saved are neither left nor lost', async ({ page,
   await expect(page.getByRole('switch', { name: 'Casual' })).toBeChecked()
   await button(page, 'Save').click()
   await expect(page.getByText('Ranked, Casual')).toBeVisible()
+})
+
+test('the leader’s search asks who has the lobby’s sheet open, and leads them to what they choose', async ({
+  page,
+  server,
+}) => {
+  await gather(server.url, 'ben', 'ana')
+  await page.goto('/')
+  await lobbyCard(page).click()
+  await expect(lobby(page)).toBeVisible()
+  await searchAsBen(server.url)
+  await button(question(page), 'Accept').click()
+  await button(page, 'Set your preferences').click()
+  await expect(page.getByText('Host chose: Unrated')).toBeVisible()
 })

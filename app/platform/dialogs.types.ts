@@ -7,7 +7,8 @@ export interface DialogButton {
 
 /** Native dialogs. Without buttons they have a single "OK". */
 export interface Dialogs {
-  showAlert(title: string, message?: string, buttons?: DialogButton[]): void
+  /** `until` closes it unanswered. Phones can't: there, what is pressed later must look first. */
+  showAlert(title: string, message?: string, buttons?: DialogButton[], until?: Promise<unknown>): void
   prompt(
     title: string,
     message: string | undefined,

@@ -52,10 +52,14 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   })
   dialog.showModal()
   coverPress()
+  return () => dialog.isConnected && choose()
 }
 
 export const { showAlert, prompt }: Dialogs = {
-  showAlert: (title, message, buttons) => open(title, message, buttons),
+  showAlert(title, message, buttons, until) {
+    const close = open(title, message, buttons)
+    void until?.then(close)
+  },
   prompt(title, message, buttons, { entered = '', longest } = {}) {
     const field = document.createElement('input')
     field.value = entered

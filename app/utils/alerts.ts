@@ -20,6 +20,8 @@ interface Alert {
   messageTx?: TxKey
   messageTxOptions?: TxOptions
   buttons?: AlertButton[]
+  /** Then it is moot, and browsers close it. */
+  until?: Promise<unknown>
 }
 
 function read(tx?: TxKey, options?: TxOptions, text?: string) {
@@ -27,7 +29,7 @@ function read(tx?: TxKey, options?: TxOptions, text?: string) {
   return words && withoutDirectionMarks(words)
 }
 
-export function showGeneralAlert({ buttons, ...texts }: Alert) {
+export function showGeneralAlert({ buttons, until, ...texts }: Alert) {
   showAlert(
     read(texts.titleTx, texts.titleTxOptions, texts.titleText) ?? '',
     read(texts.messageTx, texts.messageTxOptions, texts.messageText),
@@ -36,6 +38,7 @@ export function showGeneralAlert({ buttons, ...texts }: Alert) {
       onPress,
       style,
     })),
+    until,
   )
 }
 

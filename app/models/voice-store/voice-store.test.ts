@@ -211,7 +211,7 @@ describe('a join that comes to nothing', () => {
     const { stores } = await open('ana')
     const { voiceStore } = stores
     await voiceStore.joinVoice('not-hers')
-    expect(showAlert).toHaveBeenLastCalledWith(FAILED, expect.anything(), undefined)
+    expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe(FAILED)
 
     const token = { kind: 'ok', token: 'late', channelName: 'late' } as const
     let answer: (result: typeof token) => void = () => {}

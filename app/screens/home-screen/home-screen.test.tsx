@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react'
-import type { LFGEventRecord } from 'app/api/records/lfg'
+import type { LFGEventRecord, LFGEventStatus } from 'app/api/records/lfg'
 import { goToTabs } from 'app/navigators/go-to'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
@@ -28,28 +28,34 @@ const search = {
 const games = [{ id: 'valorant-id', name: 'VALORANT', img_src: '', statsAuthUserFields: [] }]
 const currentGamePreferences = { matchTypes: { unrated: { label: 'Unrated', value: true } } }
 
+/** Ana is in a lobby, with or without leading it. */
+async function openHome(leader: string, status: LFGEventStatus) {
+  const app = openApp({
+    ...signedIn,
+    lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader, lobbyUsers: [{ user_id: leader, username: 'ben' }] } },
+    gameStore: { games, currentGame: 'valorant-id', currentGamePreferences },
+  })
+  const { api } = app.rootStore.environment
+  jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
+  await app.do(() => navigationPush('homeStack'))
+  const comeBack = async () => {
+    await app.do(() => {
+      for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
+    })
+    await app.do(() => wait(50)) // some are asked nothing
+  }
+  await comeBack()
+  return { app, comeBack }
+}
+
 test.each([
   ['a member', 'user-ben', 'pending-role', ['homeScreen.leaderWantsToPlay']],
   ['the leader', 'user-ana', 'pending-role', []],
   ['a member who has chosen already', 'user-ben', 'pending', []],
 ] as const)(
-  '%s of a searching lobby is asked on each return to the app, but not while they choose',
+  '%s of a searching lobby is asked on each return to the app or to Home, but not while they choose',
   async (_, leader, status, asked) => {
-    const app = openApp({
-      ...signedIn,
-      lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader, lobbyUsers: [{ user_id: leader, username: 'ben' }] } },
-      gameStore: { games, currentGame: 'valorant-id', currentGamePreferences },
-    })
-    const { api } = app.rootStore.environment
-    jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
-    await app.do(() => navigationPush('homeStack'))
-    const comeBack = async () => {
-      await app.do(() => {
-        for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
-      })
-      await app.do(() => wait(50)) // some are asked nothing
-    }
-    await comeBack()
+    const { app, comeBack } = await openHome(leader, status)
     await waitFor(() => expect(alerts()).toEqual(asked))
     await comeBack()
     expect(alerts()).toEqual(asked)
@@ -59,12 +65,30 @@ test.each([
     await comeBack()
     expect(alerts()).toEqual(asked)
     await app.do(() => goToTabs())
-    await comeBack()
     await waitFor(() => expect(alerts()).toEqual([...asked, ...asked]))
+    await comeBack()
+    expect(alerts()).toEqual([...asked, ...asked])
     for (const [{ titleTxOptions }] of jest.mocked(showGeneralAlert).mock.calls)
       expect(titleTxOptions).toEqual({ leader: 'ben', game: 'VALORANT', matchTypes: 'Unrated' })
   },
 )
+
+test('on phones the question outlives the search: then its answers lead nowhere, and take nobody out of the lobby', async () => {
+  const { app } = await openHome('user-ben', 'pending-role')
+  await waitFor(() => expect(alerts()).toHaveLength(1))
+  const { api } = app.rootStore.environment
+  const leave = [jest.spyOn(api, 'leaveLobby'), jest.spyOn(api, 'deleteLFGEvent')]
+  jest.spyOn(api, 'getLFGEvent').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status: 'cancelled' } })
+  jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'not-found' })
+  const pages = app.getPages()
+  for (const { onPress } of jest.mocked(showGeneralAlert).mock.lastCall?.[0].buttons ?? []) {
+    await app.do(() => onPress?.())
+    await app.do(() => wait(50))
+    expect(app.rootStore.lfgStore.news).toEqual({ kind: 'cancelled' })
+  }
+  for (const way of leave) expect(way).not.toHaveBeenCalled()
+  expect(app.getPages()).toEqual(pages)
+})
 
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {
   jest.useFakeTimers()

@@ -14,14 +14,14 @@ const isChoosing = () => CHOOSING.includes(getActiveRouteName(RootNavigation.get
  * Asks a member of a searching lobby to join, each time it is called until they have chosen what to play. A message and
  * the return to the app may call at the same time; who has left the app while choosing goes on with that.
  */
-export function createSearchQuestion(stores: RootStore) {
+export function createSearchQuestion(stores: RootStore, closeSheets: () => void) {
   const { gameStore, lfgStore, lobbyStore, userStore } = stores
+  const isAsked = () => lfgStore.currentLFGEvent?.status === 'pending-role' && !lfgStore.cancelling
   let isOpen = false
   let answered: string | undefined
 
   return async () => {
     const result = await lfgStore.getCurrentLFGEvent()
-    const isAsked = () => lfgStore.currentLFGEvent?.status === 'pending-role'
     if (result?.kind !== 'ok' || !isAsked()) return
     // The question names the leader, the game and its match types; after a start they may still be loading.
     const isKnown = () => lobbyStore.leadUser && gameStore.currentGamePreferences && lfgStore.currentLFGEvent?.game_id
@@ -31,9 +31,13 @@ export function createSearchQuestion(stores: RootStore) {
     const search = lfgStore.currentLFGEvent?.id
     if (isOpen || (search === answered && isChoosing())) return
     isOpen = true
-    lfgLobbyMemberAlert(stores, () => {
+    const until = when(() => lfgStore.currentLFGEvent?.id !== search || !isAsked())
+    const onAnswered = () => {
       isOpen = false
       answered = search
-    })
+    }
+    lfgLobbyMemberAlert(stores, { until, onAnswered, closeSheets })
+    await until
+    isOpen = false
   }
 }

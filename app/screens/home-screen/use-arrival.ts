@@ -1,3 +1,4 @@
+import { useOpenSheets } from 'app/design-system/components/molecules/bottom-sheet'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
@@ -13,18 +14,19 @@ let homes = 0
 /** Work to do once a signed-in user has reached the home screen. */
 export const useArrival = () => {
   const stores = useStores()
+  const { dismissAll } = useOpenSheets()
   useEffect(() => {
-    const stop = homes++ === 0 ? arrive(stores) : undefined
+    const stop = homes++ === 0 ? arrive(stores, dismissAll) : undefined
     return () => {
       homes--
       stop?.()
     }
-  }, [stores])
+  }, [stores, dismissAll])
 }
 
-const arrive = (stores: RootStore) => {
+const arrive = (stores: RootStore, closeSheets: () => void) => {
   const { popupStore, userStore } = stores
-  const askToJoinSearch = createSearchQuestion(stores)
+  const askToJoinSearch = createSearchQuestion(stores, closeSheets)
   void askToJoinSearch()
   const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
   const stopAsking = onForeground(() => void askToJoinSearch())

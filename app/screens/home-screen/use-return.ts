@@ -17,6 +17,7 @@ export const useReturn = (navigation: Navigation) => {
       let isShown = true
       openTestEvent(navigation, stores)
       stores.contentStore.clearRecentActiveMedia()
+      askAgain(stores)
       waitForNavAnim(() => isShown && openWhatWaits(navigation, stores))
       return () => {
         isShown = false
@@ -30,6 +31,11 @@ const openTestEvent = (navigation: Navigation, { adminStore }: RootStore) => {
   if (!adminStore.loggedInAsDifferentUser || !adminStore.shouldNavigateToTestEvent) return
   goToEventDetailsScreen(navigation, { eventId: adminStore.selectedTestEventId })
   adminStore.setShouldNavigateToEvent(false)
+}
+
+/** Who accepted their leader's search while writing may have stayed where they were. */
+const askAgain = ({ lfgStore }: RootStore) => {
+  if (lfgStore.currentLFGEvent?.status === 'pending-role') lfgStore.setInvitedAt(Date.now())
 }
 
 const openWhatWaits = (navigation: Navigation, stores: RootStore) => {

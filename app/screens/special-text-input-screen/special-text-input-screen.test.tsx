@@ -102,9 +102,5 @@ test('a text that was not saved goes only after a question; a refusal that comes
   await goBack()
   expect(screen.queryByRole('textbox')).toBeNull()
   act(() => handleDone.mock.calls[0]?.[2]('errors.USERNAME_TAKEN'))
-  expect(jest.mocked(showAlert)).toHaveBeenLastCalledWith(
-    'Sorry that username is taken. Please try again.',
-    undefined,
-    undefined,
-  )
+  expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Sorry that username is taken. Please try again.')
 })
