@@ -196,3 +196,42 @@ test('the leader’s search asks who has the lobby’s sheet open, and leads the
   await button(page, 'Set your preferences').click()
   await expect(page.getByText('Host chose: Unrated')).toBeVisible()
 })
+
+/** Whoever is typing goes on, whatever opens meanwhile. */
+async function typeOn(page: Page) {
+  await page.waitForTimeout(1000) // until the focus has moved
+  await page.keyboard.type('there tonight ')
+  await page.keyboard.press('Enter')
+}
+
+test('who is typing as the leader searches answers nothing by it; the question goes with the search', async ({
+  page,
+  server,
+}) => {
+  await gather(server.url, 'ben', 'ana')
+  await page.goto('/')
+  await button(page, 'Message Lobby').click()
+  const field = page.getByRole('textbox', { name: /^Message / })
+  await field.pressSequentially('Who is ')
+  const { cancel } = await searchAsBen(server.url)
+  await expect(question(page)).toBeVisible()
+  await typeOn(page)
+  await expect(question(page)).toBeVisible()
+  await cancel()
+  await expect(question(page)).toBeHidden({ timeout: 10_000 })
+  await expect(field).toBeFocused()
+})
+
+test('who is typing as a group is found does not accept it by that', async ({ page, local }) => {
+  await search(page)
+  await page.keyboard.press('Escape')
+  await expect(bar(page)).toBeVisible()
+  await button(page, 'Back').click()
+  await page.getByRole('tab', { name: /^Messages/ }).click()
+  await button(page, /^ben\b(?!,)/).click()
+  await page.getByRole('textbox', { name: /^Message / }).pressSequentially('Are you ')
+  await local.matchmaking({ aloneMs: 0 })
+  await expect(button(sheet(page), 'Accept')).toBeEnabled()
+  await typeOn(page)
+  await expect(button(sheet(page), 'Accept')).toBeEnabled()
+})

@@ -6,7 +6,7 @@ const { book, medium, bold } = FONT_FAMILIES
 export const dialogStyle = `
 .tolva-dialog { width: min(17.25rem, 100% - 24px); padding: 20px 0 0; border: 0; border-radius: 14px; overflow: auto;
   background: #fff; color: #101010; font: 0.8125rem/1.125rem '${book}', sans-serif; text-align: center;
-  box-shadow: 0 12px 40px #0005 }
+  box-shadow: 0 12px 40px #0005; outline: 0 }
 .tolva-dialog::backdrop { background: #0006 }
 .tolva-dialog h2 { margin: 0 16px 4px; font: 1.0625rem/1.375rem '${bold}', sans-serif; white-space: pre-line;
   overflow-wrap: anywhere }

@@ -3,6 +3,7 @@ import { coverPress } from './cover-press'
 import { dialogStyle } from './dialog-style'
 import type { DialogButton, Dialogs } from './dialogs.types'
 import { delayUpdate } from './hold-open'
+import { isTyping } from './is-typing'
 
 const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: Tag, text = '') => {
   const element = document.createElement(tag)
@@ -45,12 +46,18 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
       choose(button)
     }
   }
+  dialog.tabIndex = -1
+  const wasTyping = !field && isTyping()
+  const show = () => {
+    dialog.showModal()
+    if (wasTyping) dialog.focus() // not its first button: the next blank would press it
+  }
   dialog.oncancel = (event) => event.preventDefault()
-  dialog.onclose = () => dialog.isConnected && dialog.showModal() // browsers don't let a page block a second Escape
+  dialog.onclose = () => dialog.isConnected && show() // browsers don't let a page block a second Escape
   field?.addEventListener('keydown', ({ key }) => {
     if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
   })
-  dialog.showModal()
+  show()
   coverPress()
   return () => dialog.isConnected && choose()
 }

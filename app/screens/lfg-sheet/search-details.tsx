@@ -8,6 +8,8 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToTabs } from 'app/navigators/go-to'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { isTyping } from 'app/platform/is-typing'
 import { moveFocus } from 'app/platform/move-focus'
 import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
@@ -49,13 +51,15 @@ export const SearchDetails = observer(() => {
     if (result?.kind !== 'conflict' && result?.kind !== 'not-found') tellFailure(result)
   }
 
-  // There are only seconds to accept.
+  const [wasTyping] = useState(isTyping)
+  useEffect(hideKeyboard, []) // it would cover the button
+  // There are only seconds to accept. But the next blank of somebody who is typing would do so.
   const acceptButton = useRef<View>(null)
   useEffect(() => {
-    if (!mayAccept) return
+    if (!mayAccept || wasTyping) return
     const timer = setTimeout(() => moveFocus(acceptButton.current), SHEET_OPENS)
     return () => clearTimeout(timer)
-  }, [mayAccept])
+  }, [mayAccept, wasTyping])
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + spacing[4] }]}>

@@ -1,3 +1,4 @@
+import { isTyping } from 'app/platform/is-typing'
 import { useSyncExternalStore } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GAP } from './gap'
@@ -11,8 +12,7 @@ let whole = page
 /** Only now: reading the height costs a layout. */
 window.addEventListener('resize', () => {
   page = measure()
-  const isTyping = document.activeElement?.matches('input, textarea')
-  if (!isTyping || page.width !== whole.width || page.height > whole.height) whole = page
+  if (!isTyping() || page.width !== whole.width || page.height > whole.height) whole = page
 })
 
 const onResize = (listener: () => void) => {
