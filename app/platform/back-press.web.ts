@@ -1,9 +1,10 @@
-import type { BackPress } from './back-press.types'
+import type { BackPress, Closes } from './back-press.types'
 import { isComposing } from './is-composing'
 
-type Entry = { listener: Parameters<BackPress['onBackPress']>[0]; closes: 'overlay' | 'page' }
+type Entry = { listener: Parameters<BackPress['onBackPress']>[0]; closes: Closes }
 
 const entries: Entry[] = []
+const isOverlay = ({ closes }: Entry) => closes !== 'page'
 let pagesToClose = 0
 
 /*
@@ -14,7 +15,7 @@ const stepOf = (state: { step?: number } | null) => state?.step ?? 0
 let step = 0
 
 const addMissingSteps = () => {
-  const overlays = entries.filter(({ closes }) => closes === 'overlay').length
+  const overlays = entries.filter(isOverlay).length
   while (step < pagesToClose + overlays) history.pushState({ step: ++step }, '')
 }
 
@@ -28,7 +29,7 @@ const onHistory = ({ state }: PopStateEvent) => {
 }
 
 const onKeyDown = (event: KeyboardEvent) => {
-  if (event.key === 'Escape' && !isComposing(event)) press(entries.filter(({ closes }) => closes === 'overlay'))
+  if (event.key === 'Escape' && !isComposing(event)) press(entries.filter(isOverlay))
 }
 
 const watch = () => {
@@ -44,7 +45,8 @@ export const { onBackPress, setPagesToClose }: BackPress = {
   onBackPress(listener, closes = 'overlay') {
     if (!entries.length) watch()
     const entry = { listener, closes }
-    entries.push(entry)
+    const dialog = closes === 'dialog' ? -1 : entries.findIndex((one) => one.closes === 'dialog')
+    entries.splice(dialog < 0 ? entries.length : dialog, 0, entry)
     addMissingSteps()
     return () => {
       entries.splice(entries.indexOf(entry), 1)

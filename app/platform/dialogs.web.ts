@@ -26,7 +26,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   const stop = onBackPress(() => {
     const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
     if (cancel) choose(cancel)
-  })
+  }, 'dialog')
   const release = field ? delayUpdate() : () => {}
   const choose = (button?: DialogButton) => {
     stop()
