@@ -235,3 +235,18 @@ test('who is typing as a group is found does not accept it by that', async ({ pa
   await typeOn(page)
   await expect(button(sheet(page), 'Accept')).toBeEnabled()
 })
+
+test('a found group is seen over a clip in full screen', async ({ page, local }) => {
+  await search(page)
+  await page.keyboard.press('Escape')
+  await expect(bar(page)).toBeVisible()
+  await button(page, 'Back').click()
+  const post = page.getByRole('article').filter({ hasText: 'One more ranked game' })
+  await post.scrollIntoViewIfNeeded()
+  await button(post, 'Video controls').click()
+  await button(post, 'Full screen').click()
+  await expect(page.getByRole('dialog').getByRole('slider', { name: 'Position' })).toBeVisible()
+  await local.matchmaking({ aloneMs: 0 })
+  await button(sheet(page), 'Accept').click()
+  await expect(lobby(page)).toBeVisible()
+})

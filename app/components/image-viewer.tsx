@@ -1,4 +1,5 @@
 import { IconButton, Image } from 'app/design-system'
+import { useNextSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
@@ -16,6 +17,7 @@ interface Props {
 /** A picture on the whole screen. */
 export function ImageViewer({ uri, onClose, onLongPress }: Props) {
   const { top } = useSafeAreaInsets()
+  useNextSheet(onClose)
   const select = () => {
     onClose()
     onLongPress?.()

@@ -1,3 +1,4 @@
+import { useNextSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import type { VideoContext } from 'app/models/content-store/video-context'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -31,13 +32,11 @@ export const FullScreenVideo = observer(function FullScreenVideo({
   const { attempt, hasFailed, fail, retry } = useAttempts()
   const { isFullScreen, isPlaying, isSeeking, aspectRatio } = model
   const box = turnedBox(screen, orientation)
+  const leave = () => model.setFullScreenPressed(true)
+  useNextSheet(() => isFullScreen && leave())
 
   return (
-    <TopLayer
-      isVisible={Boolean(isFullScreen)}
-      onBack={() => model.setFullScreenPressed(true)}
-      label={translate('video.fullScreen')}
-    >
+    <TopLayer isVisible={Boolean(isFullScreen)} onBack={leave} label={translate('video.fullScreen')}>
       <OrientationHandler />
       <View style={styles.backdrop}>
         <View style={box}>

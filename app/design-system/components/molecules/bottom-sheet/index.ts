@@ -1,3 +1,3 @@
 export { BottomSheet, type BottomSheetProps, type CloseSheet, type SheetRef, useSheetRef } from './bottom-sheet'
 export { BottomSheetProvider } from './bottom-sheet-provider'
-export { useOpenSheets } from './open-sheets'
+export { useNextSheet, useOpenSheets } from './open-sheets'

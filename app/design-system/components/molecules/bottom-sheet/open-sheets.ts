@@ -1,5 +1,6 @@
-import { type IObservableValue, observable, runInAction } from 'mobx'
-import { createContext, use } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { type IObservableValue, observable, reaction, runInAction } from 'mobx'
+import { createContext, use, useEffect } from 'react'
 import type { BottomSheetProps } from './bottom-sheet'
 
 /** A sheet is open, closing, or gone. One that is wanted again while it closes is a new one. */
@@ -53,3 +54,17 @@ export const OpenSheetsProvider = OpenSheetsContext.Provider
 
 /** For who closes all sheets: `dismissAll()`. */
 export const useOpenSheets = () => use(OpenSheetsContext)
+
+/** For what covers sheets, too, as a clip in full screen: one that opens by itself would stay unseen. */
+export function useNextSheet(onOpen: () => void) {
+  const { sheets } = useOpenSheets()
+  const giveWay = useEvent(onOpen)
+  useEffect(
+    () =>
+      reaction(
+        () => sheets.size,
+        (now, before) => now > before && giveWay(),
+      ),
+    [sheets, giveWay],
+  )
+}
