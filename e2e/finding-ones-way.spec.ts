@@ -104,11 +104,16 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
 
   await page.goBack()
   await expect(selectedTab(page)).toHaveAccessibleName('Events')
+  await button(page, 'Friends').click()
+  const drawer = button(page, 'Settings')
+  await expect(drawer).toBeVisible()
+  await page.goBack()
+  await expect(drawer).toBeHidden()
+  await expect(selectedTab(page)).toHaveAccessibleName('Events')
   await page.goBack()
   await expect(selectedTab(page)).toHaveAccessibleName('Home')
 
   await button(page, 'Friends').click()
-  const drawer = button(page, 'Settings')
   await expect(drawer).toBeVisible()
   await page.goBack()
   await expect(drawer).toBeHidden()

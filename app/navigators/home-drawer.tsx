@@ -1,7 +1,8 @@
-import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer'
+import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import type { DrawerStatus } from '@react-navigation/native'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { lazy, loader } from 'app/lazy/lazy'
+import { onBackPress } from 'app/platform/back-press'
 import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import { usePageColumn } from 'app/utils/use-page-column'
@@ -58,6 +59,22 @@ const Page = ({ children }: { children: ReactElement }) => {
   )
 }
 
+const SideBar = (props: DrawerContentComponentProps) => {
+  const { navigation } = props
+  const isOpen = useDrawerStatus() === 'open'
+  // In browsers the library knows only Escape. A page over it closes first.
+  useEffect(() => {
+    if (isOpen) return onBackPress(() => navigation.isFocused() && navigation.closeDrawer())
+  }, [isOpen, navigation])
+  return (
+    <Turn when="open">
+      <ErrorBoundary>
+        <SocialSideBar {...props} />
+      </ErrorBoundary>
+    </Turn>
+  )
+}
+
 /** The signed-in app, with the friends drawer. */
 export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createDrawerNavigator()
@@ -67,13 +84,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
     return (
       <Navigator
         UNSTABLE_router={useCloseOwnPage()}
-        drawerContent={(props) => (
-          <Turn when="open">
-            <ErrorBoundary>
-              <SocialSideBar {...props} />
-            </ErrorBoundary>
-          </Turn>
-        )}
+        drawerContent={(props) => <SideBar {...props} />}
         screenLayout={({ children }) => <Page>{children}</Page>}
         screenOptions={{
           headerShown: false,
