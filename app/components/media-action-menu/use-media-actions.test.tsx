@@ -48,14 +48,14 @@ test.each([
   ['on the page she moderates', { tags }, inClub, 'profileOverview,mute,reportPost,removeTag,share,removeApplause'],
   ['the same on Home', { community_id: 'club' }, {}, 'mute,reportPost,share,removeApplause'],
   ['a post that tags her', { tags }, {}, 'mute,removeTag,reportPost,share,removeApplause'],
-  ['a group’s post', { group_id: 'group' }, {}, 'mute,reportPost,removeApplause'],
+  ['a group’s post', { group_id: 'group' }, {}, 'mute,removeApplause,reportPost'],
 ])('the menu of %s', (_, changes, place, titles) => {
   const items = getItems(changes, place)
   expect(items.map(({ titleTx }) => titleTx?.split('.')[1]).join()).toBe(titles)
 })
 
 test('in a group, applause that nobody gave can’t be taken back', () => {
-  const removal = (userApplause: number) => getItems({ group_id: 'group', engagementData: { userApplause } }).at(-1)
+  const removal = (userApplause: number) => getItems({ group_id: 'group', engagementData: { userApplause } }).at(-2)
   expect(removal(0)).toMatchObject({ titleTx: 'activityActionMenu.removeApplause', disabled: true })
   expect(removal(0)).not.toHaveProperty('subTitleTx')
   expect(removal(2)).toMatchObject({ disabled: false })

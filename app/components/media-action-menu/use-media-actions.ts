@@ -85,7 +85,9 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
   const report: ActionMenuItemType = {
     titleTx: 'mediaActionMenu.reportPost',
     titleStyle: { color: palette.alertRed },
-    leftIcon: 'heySpeech',
+    ...(group_id
+      ? { subTitleTx: 'mediaActionMenu.reportPostDesc', leftIcon: 'exclamation' }
+      : { leftIcon: 'heySpeech' }),
     leftIconColor: 'alertRed',
     onPress: closeAnd(() => reportStore.openReportMenu({ media: { media_id: id, username: poster.name } })),
   }
@@ -159,7 +161,7 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
         share,
         unapplaud,
       ]
-    return [mute, report, share, unapplaud]
+    return group_id ? [mute, unapplaud, report] : [mute, report, share, unapplaud]
   }
   return chooseItems().filter((item) => item !== false)
 }

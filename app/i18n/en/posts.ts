@@ -75,6 +75,7 @@ export const posts = {
     linkCopied: 'Copied!',
     copyLinkDesc: 'Copy a link to this post',
     reportPost: 'Report Post',
+    reportPostDesc: 'Report this post',
   },
 
   activityActionMenu: {
