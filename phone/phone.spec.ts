@@ -157,6 +157,9 @@ test('in a call the service does what the buttons say, and others are heard of',
   // Android revokes the microphone in the background unless a notification shows the call.
   const ofNotification = phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
   expect(ofNotification.length > 1).toBe(platform === 'android')
+  // It has to be there before one is back in the game, and the engine takes a second to start.
+  const first = (method: string) => phone.calls.findIndex(({ name }) => name.endsWith(method))
+  expect(first('.displayNotification')).toBeLessThan(first('.callApi'))
 })
 
 test('a press on a notification opens the closed app where it leads', async ({ start }) => {

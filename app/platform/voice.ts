@@ -44,42 +44,48 @@ export const { createVoiceEngine }: Voice = {
       events.userJoined(uid)
     }
 
-    const code = engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame })
-    if (code < 0) throw new Error(`The voice service does not start: ${code}`)
-    engine.registerEventHandler({
-      onError(code) {
-        if (code === ErrorCodeType.ErrJoinChannelRejected) events.rejected()
-      },
-      onJoinChannelSuccess({ localUid = 0 }) {
-        if (!settle) return void engine.leaveChannel() // the join was cancelled
-        stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
-        engine.enableAudioVolumeIndication(200, 3, true)
-        settle(stream < 0 ? new Error(`Opening the data stream failed: ${stream}`) : localUid)
-      },
-      onLeaveChannel: () => hasLeft(),
-      onConnectionStateChanged(_, state, reason) {
-        if (state !== ConnectionStateType.ConnectionStateFailed) return
-        if (settle) settle(new Error(`Joining failed: ${reason}`))
-        else if (REMOVALS.includes(reason)) events.removed()
-        else events.lost()
-      },
-      onRejoinChannelSuccess: () => events.returned(),
-      onUserJoined: (_, uid) => meet(uid),
-      onUserInfoUpdated: meet,
-      onUserOffline(_, uid) {
-        if (present.delete(uid)) events.userLeft(uid)
-      },
-      onStreamMessage: (_, uid, _stream, data) => events.message(uid, new TextDecoder().decode(data)),
-      onAudioVolumeIndication: (_, speakers) =>
-        events.volumes(speakers.map(({ uid = 0, volume = 0 }) => ({ uid, volume }))),
-      onPermissionError(permission) {
-        if (permission === PermissionType.RecordAudio) events.microphoneBlocked()
-      },
-      onTokenPrivilegeWillExpire: () => events.tokenExpiring(),
-      onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
-    })
-    engine.enableAudio()
-    if (IS_ANDROID) engine.setParameters(JSON.stringify({ 'che.audio.opensl': true }))
+    let isStarted = false
+    /** Takes up to a second, and people go back to their game at once: the microphone and the notification come first. */
+    const start = () => {
+      if (isStarted) return
+      const code = engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame })
+      if (code < 0) throw new Error(`The voice service does not start: ${code}`)
+      engine.registerEventHandler({
+        onError(code) {
+          if (code === ErrorCodeType.ErrJoinChannelRejected) events.rejected()
+        },
+        onJoinChannelSuccess({ localUid = 0 }) {
+          if (!settle) return void engine.leaveChannel() // the join was cancelled
+          stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
+          engine.enableAudioVolumeIndication(200, 3, true)
+          settle(stream < 0 ? new Error(`Opening the data stream failed: ${stream}`) : localUid)
+        },
+        onLeaveChannel: () => hasLeft(),
+        onConnectionStateChanged(_, state, reason) {
+          if (state !== ConnectionStateType.ConnectionStateFailed) return
+          if (settle) settle(new Error(`Joining failed: ${reason}`))
+          else if (REMOVALS.includes(reason)) events.removed()
+          else events.lost()
+        },
+        onRejoinChannelSuccess: () => events.returned(),
+        onUserJoined: (_, uid) => meet(uid),
+        onUserInfoUpdated: meet,
+        onUserOffline(_, uid) {
+          if (present.delete(uid)) events.userLeft(uid)
+        },
+        onStreamMessage: (_, uid, _stream, data) => events.message(uid, new TextDecoder().decode(data)),
+        onAudioVolumeIndication: (_, speakers) =>
+          events.volumes(speakers.map(({ uid = 0, volume = 0 }) => ({ uid, volume }))),
+        onPermissionError(permission) {
+          if (permission === PermissionType.RecordAudio) events.microphoneBlocked()
+        },
+        onTokenPrivilegeWillExpire: () => events.tokenExpiring(),
+        onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
+      })
+      engine.enableAudio()
+      if (IS_ANDROID) engine.setParameters(JSON.stringify({ 'che.audio.opensl': true }))
+      isStarted = true
+    }
 
     return {
       async askMicrophone() {
@@ -93,6 +99,7 @@ export const { createVoiceEngine }: Voice = {
         return answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.GRANTED
       },
       async join(token, channel, account) {
+        start()
         const asked = visit
         await promiseTimeout(leaving, LONGEST_LEAVE)
         if (asked !== visit) throw new Error('Left before joining began')
