@@ -35,3 +35,14 @@ test('a call that ends while its service starts ends it afterwards, which Androi
   await Promise.all([shown, ended])
   expect(stopForegroundService).toHaveBeenCalledTimes(1)
 })
+
+test('a call has its notification although the channel for it could not be opened at first', async () => {
+  jest.resetModules()
+  const { createChannel, displayNotification } = jest.mocked<typeof notifee>(require('react-native-notify-kit').default)
+  const fresh: typeof import('./call-notification') = require('./call-notification')
+  createChannel.mockRejectedValueOnce(new Error('Not now'))
+  await expect(fresh.prepareCallNotification(() => {})).rejects.toThrow('Not now')
+  await fresh.showCallNotification({ title: 'Call', buttons: [] })
+  expect(createChannel).toHaveBeenCalledTimes(2)
+  expect(displayNotification).toHaveBeenCalledTimes(1)
+})

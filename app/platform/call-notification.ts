@@ -23,19 +23,29 @@ function inTurn(change: () => Promise<void>) {
   return turn
 }
 
-/** Subscribe once: otherwise each press would be handled once per call so far. */
-export async function prepareCallNotification(onPress: (id?: string) => void) {
-  notifee.registerForegroundService(async () => callEnds)
-  onNotificationEvent((event) => {
-    if (event.type === EventType.ACTION_PRESS) onPress(event.detail.pressAction?.id)
-  })
-  await notifee.createChannel({
+let channel: Promise<string> | undefined
+/** Without it no notification is shown: after a failure the next one asks for it again. */
+function openChannel() {
+  channel ??= notifee.createChannel({
     id: CHANNEL,
     name: 'Tolva',
     lights: false,
     vibration: false,
     importance: AndroidImportance.HIGH,
   })
+  return channel.catch((error) => {
+    channel = undefined
+    throw error
+  })
+}
+
+/** Subscribe once: otherwise each press would be handled once per call so far. */
+export async function prepareCallNotification(onPress: (id?: string) => void) {
+  notifee.registerForegroundService(async () => callEnds)
+  onNotificationEvent((event) => {
+    if (event.type === EventType.ACTION_PRESS) onPress(event.detail.pressAction?.id)
+  })
+  await openChannel()
 }
 
 /** Replaces the current notification. Its foreground service keeps the microphone. */
@@ -44,6 +54,7 @@ export const showCallNotification = ({ title, body, buttons }: CallNotification)
     callEnds ??= new Promise((resolve) => {
       endCall = resolve
     })
+    await openChannel()
     await notifee.displayNotification({
       id: 'active_voice_notification',
       title,
