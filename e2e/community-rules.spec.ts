@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { askAs } from './gather'
 import { button, closeFailure, drag } from './steps'
 import { expect, test } from './test'
 
@@ -68,4 +69,22 @@ test('a draft keeps its text while the server refuses it, and is published by th
   await expect(ana.getByRole('textbox', { name: 'Rule Name' })).toHaveValue('Potions are shared')
   await button(ana, 'Publish').click()
   await expect(place(ana, 'Potions are shared')).toHaveAttribute('aria-valuetext', 'Place 4')
+})
+
+test('who edits a rule that a colleague has deleted hears that it is gone', async ({ page, signedIn, server }) => {
+  await signedIn(page, 'ana')
+  await openRules(page)
+  await button(page, 'Edit Bring your own potions').click()
+  const askAsAna = await askAs(server.url, 'ana')
+  const rules: { id: string; title: string }[] = await askAsAna(
+    'GET',
+    '/communities/healers-union/rules?includeUnpublished=1',
+  )
+  const { id } = rules.find(({ title }) => title === 'Bring your own potions') ?? {}
+  await askAsAna('DELETE', `/communities/healers-union/rules/${id}`)
+  await button(page, 'Publish').click()
+  await page.getByRole('alertdialog', { name: 'This has been deleted.' }).getByRole('button').click()
+  await button(page, 'Back').click()
+  await expect(button(page, 'Edit Say thank you')).toBeVisible()
+  await expect(button(page, 'Edit Bring your own potions')).toBeHidden()
 })

@@ -153,14 +153,19 @@ test('a lobby that can’t be entered says so and leaves its door in reach', asy
   await expect(page.getByRole('heading', { name: 'Ranked until we drop' })).toBeVisible()
 })
 
-test('a lobby that has ended says so, and leaves Home', async ({ page, server }) => {
+test('a lobby that has become private, or has ended, says so; then it leaves Home', async ({ page, server }) => {
   const askAsBen = await askAs(server.url, 'ben')
   const { id } = await askAsBen('POST', '/lobby')
   await askAsBen('PATCH', `/lobby/${id}`, { name: 'Short company' })
   await page.goto('/')
   await page.getByText('Short company').click()
-  await askAsBen('POST', '/lobby/leave')
+  await askAsBen('PATCH', `/lobby/${id}`, { is_private: 1 })
   await button(page, 'Join Lobby').click()
+  await page.getByRole('alertdialog', { name: 'This lobby is private now.' }).getByRole('button').click()
+  await page.getByText('Short company').click()
+  await expect(button(page, 'Request to Join')).toBeVisible()
+  await askAsBen('POST', '/lobby/leave')
+  await button(page, 'Request to Join').click()
   await page.getByRole('alertdialog', { name: 'This lobby has ended.' }).getByRole('button').click()
   await expect(page.getByText('Short company')).toBeHidden()
   await expect(page.getByText('Ranked until we drop')).toBeVisible()

@@ -16,6 +16,7 @@ test.each([
     { kind: 'conflict', code: 'TooManyRequests' },
     'Too many requests sent. Try again momentarily.',
   ],
+  ['a right that is lost', { kind: 'forbidden', code: 'NotAuthorized' }, 'You may not do this here, or no longer.'],
 ])('%s', (_, result, title) => {
   jest.mocked(showAlert).mockClear()
   tellFailure(result, words)

@@ -19,7 +19,12 @@ const refusals: Record<string, TxKey | undefined> = {
   TOO_MANY_STRANGERS: 'errors.TOO_MANY_STRANGERS',
   TOO_MANY_MENTIONS: 'errors.TOO_MANY_MENTIONS',
   PICTURE_TOO_LARGE: 'errors.PICTURE_TOO_LARGE',
+  EVENT_TEAM_LOCKED: 'eventTeams.teamLocked',
 }
+
+/** The user had the right when the page was drawn: trying again can't help. */
+const lostRight = (code = '') =>
+  ['NotAuthorized', 'NotAllowed'].includes(code) ? ('reportReview.notAllowed' as const) : undefined
 
 export const getRefusalTx = ({ code }: Outcome) => refusals[code ?? '']
 
@@ -33,7 +38,7 @@ export function tellFailure(
   buttons?: AlertButton[],
 ) {
   if (!result || result.kind === 'ok' || result.kind === 'stale') return
-  const titleTx = words[result.code ?? ''] ?? words[result.kind] ?? getRefusalTx(result)
+  const titleTx = words[result.code ?? ''] ?? words[result.kind] ?? getRefusalTx(result) ?? lostRight(result.code)
   if (titleTx) showGeneralAlert({ titleTx, buttons })
   else generalErrorAlert(buttons)
 }

@@ -75,13 +75,13 @@ export const lobbies = createRouter()
 
   .post('/lobby/:id/join', (c) => {
     const lobby = openedInPath(c)
-    if (lobby.isPrivate) throw refuse(403, 'NotAllowed', 'This lobby is private: ask to join it.')
+    if (lobby.isPrivate) throw refuse(403, 'LOBBY_PRIVATE', 'This lobby is private: ask to join it.')
     enterLobby(c.var.world, lobby, c.var.me.id)
     return c.json({})
   })
   .post('/lobby/:id/join-request', (c) => {
     const lobby = openedInPath(c)
-    if (!lobby.requestToJoin) throw refuse(403, 'NotAllowed')
+    if (!lobby.requestToJoin) throw refuse(403, 'LOBBY_PRIVATE')
     addLobbyRequest(c.var.world, lobby, c.var.me.id, c.var.me.id)
     return c.json({})
   })

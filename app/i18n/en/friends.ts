@@ -35,6 +35,7 @@ export const friends = {
     requestToJoin: 'Request to Join',
     joinLobby: 'Join Lobby',
     lobbyEnded: 'This lobby has ended.',
+    lobbyPrivate: 'This lobby is private now.',
     userRequestedToLobbyTitle: '{{user}} has requested to join your lobby',
     userRequestedToLobbyDescription: 'Accepting this will add them to your current lobby.',
     userLobbyInviteTitle: '{{username}}\ninvited you to a lobby',

@@ -50,7 +50,7 @@ export function useRuleEditor(communityId: string, params: RouteParams['addRule'
       if (!rule_id || !Object.keys(changes).length) return { kind: 'ok' }
       return store.updateCommunityRule({ community_id: communityId, rule_id, ...changes })
     },
-    failures: { 'bad-request': 'communityEditRules.enterTitle' },
+    failures: { 'bad-request': 'communityEditRules.enterTitle', 'not-found': 'comments.gone' },
   })
 
   // Entered in a prompt before, it counts as typed here: leaving asks first.

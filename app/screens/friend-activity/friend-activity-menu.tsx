@@ -30,8 +30,8 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
     const isDone = await run(
       () => (is_private ? lobbyStore.joinLobbyRequest(id) : lobbyStore.joinOpenLobby(id)),
       (result) => {
-        tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded' })
-        if (result.kind === 'not-found') hideMenu() // the friends' lobbies are read anew then
+        tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded', LOBBY_PRIVATE: 'friendActivity.lobbyPrivate' })
+        if (['not-found', 'forbidden'].includes(result.kind)) hideMenu() // the friends' lobbies are read anew then
       },
     )
     if (!isDone) return
