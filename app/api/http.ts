@@ -139,8 +139,8 @@ export class Http {
         headers: { Accept: 'application/json', ...(this.isOurs(absoluteUrl) && headers) },
       })
       if (!absoluteUrl) {
-        this.clockLead = Date.now() - Date.parse(header?.('date') ?? '') || this.clockLead
-        this.knowsKeys = Boolean(header?.(KEYS_KNOWN_HEADER))
+        this.clockLead = Date.now() - Date.parse(header('date') ?? '') || this.clockLead
+        this.knowsKeys = Boolean(header(KEYS_KNOWN_HEADER))
       }
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {

@@ -22,7 +22,7 @@ export interface Answer {
   /** Parsed, where it is JSON. */
   data?: unknown
   /** Browsers hide most from pages of another origin. */
-  header?(name: string): string | null | undefined
+  header(name: string): string | null | undefined
 }
 
 /** Rejects with a `TransportError` when there is no answer, or none with success. */

@@ -37,7 +37,8 @@ const upload = (exchange: Exchange) =>
     request.open(exchange.method, exchange.url)
     for (const [name, value] of toHeaders(exchange)) request.setRequestHeader(name, value)
     request.timeout = exchange.timeout
-    request.onload = () => resolve({ status: request.status, data: parse(request.responseText) })
+    const header = (name: string) => request.getResponseHeader(name)
+    request.onload = () => resolve({ status: request.status, data: parse(request.responseText), header })
     const end = () => reject(new DOMException('', 'AbortError'))
     request.onerror = () => reject(new TypeError('Network Error'))
     request.onabort = end
