@@ -140,38 +140,60 @@ test('a video behind a link is found and posted, though the network breaks off b
   await expect(postOf(page, 'Look at that castle').filter({ visible: true })).toHaveCount(1)
 })
 
-test('a post that fails after its page was left is there when the next one is written; one that arrived all the same is not', async ({
+const write = async (page: Page) => {
+  await button(page, 'Create').click()
+  await button(page, 'Create Post').click()
+}
+
+test('a post that seems to have failed begins the next one, which never takes its place', async ({
   page,
   signedIn,
   local,
 }) => {
-  const write = async () => {
-    await button(page, 'Create').click()
-    await button(page, 'Create Post').click()
-  }
   await signedIn(page, 'ana')
   await page.goto('/')
-  const postAndLeave = async (text: string, afterwards: boolean) => {
-    await write()
-    await expect(textField(page)).toHaveValue('')
-    await textField(page).fill(text)
-    await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards, delayMs: 1000, times: 2 })
-    await button(page, 'Post').click()
-    await button(page, 'Back').click()
-  }
-  await postAndLeave('A short story', true)
-  await expect(page.getByText('Content Posted')).toBeVisible()
-
-  await postAndLeave('A long story', false)
+  await write(page)
+  await textField(page).fill('A short story')
+  // The server has it, but its answers get lost.
+  await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true, delayMs: 1000, times: 2 })
+  await button(page, 'Post').click()
+  await button(page, 'Back').click()
   await expect(page.getByRole('alertdialog', { name: /^A post couldn’t be sent/ })).toBeVisible()
   await page.keyboard.press('Escape')
 
-  await page.reload() // without a question
-  await write()
-  await expect(textField(page)).toHaveValue('A long story')
+  await write(page)
+  await expect(textField(page)).toHaveValue('A short story')
+  await textField(page).fill('A long story')
   await button(page, 'Post').click()
   await expect(postOf(page, 'A long story').filter({ visible: true })).toHaveCount(1)
   await expect(postOf(page, 'A short story').filter({ visible: true })).toHaveCount(1)
+})
+
+test('when the app ends, what was on its way is sent at the next start, and what was half-written waits', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await write(page)
+  await textField(page).fill('On its way')
+  await local.fail({ method: 'POST', path: '/user-media', status: 0, delayMs: 3000 })
+  await button(page, 'Post').click()
+  await button(page, 'Back').click()
+  await write(page)
+  await textField(page).fill('Half-writ')
+  await page.reload()
+
+  await write(page)
+  await expect(textField(page)).toHaveValue('Half-writ')
+  await textField(page).fill('Half-written')
+  await button(page, 'Post').click()
+  await expect(postOf(page, 'Half-written').filter({ visible: true })).toHaveCount(1)
+  await expect(postOf(page, 'On its way').filter({ visible: true })).toHaveCount(1)
+  await page.goBack()
+  await write(page)
+  await expect(textField(page)).toHaveValue('')
 })
 
 test('a post that was written on Home stands in the profile that was open before', async ({ page, signedIn }) => {

@@ -91,6 +91,24 @@ test('a new version disturbs nobody: it waits for a return with nothing half-wri
   await expect(home(page)).toBeVisible()
 })
 
+test('a half-written post holds up no update: it is there on its page afterwards', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  const post = page.getByPlaceholder('Type Something...')
+  await signedIn(page, 'ana')
+  await start(page)
+  await button(page, 'Create').click()
+  await button(page, 'Create Post').click()
+  await local.versions({ bundle: '2' })
+  await fetchUnseen(page, '2')
+  await post.fill('Half-writ')
+  await page.waitForTimeout(1000) // a return counts only if nobody has just used the app
+  await returnToNewVersion(page)
+  await expect(post).toHaveValue('Half-writ')
+})
+
 test('a version that was fetched already runs from the next start on', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await start(page)

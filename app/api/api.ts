@@ -23,6 +23,11 @@ export class Api extends WithEndpoints {
     this.http = http
   }
 
+  /** Without it nothing may be sent again by itself that would be done twice. Unknown before the server's first answer. */
+  get knowsKeys() {
+    return this.http.knowsKeys
+  }
+
   /** What the server has dated, by the device's clock. */
   toDeviceTime = (date: Date) => date.getTime() + this.http.clockLead
 

@@ -29,6 +29,8 @@ export const askToLeave = (
 interface GuardOptions {
   /** Prevents leaving until answered; closing afterwards is up to the page. */
   isSaving?: boolean
+  /** The changes outlive the app: only leaving the page costs them. */
+  isKept?: boolean
   question?: LeaveQuestion
 }
 
@@ -38,12 +40,12 @@ interface GuardOptions {
  *
  * Returns a function that allows closing without the question, as after a save; it takes effect immediately.
  */
-export function useLeaveGuard(isChanged: boolean, { isSaving = false, question }: GuardOptions = {}) {
+export function useLeaveGuard(isChanged: boolean, { isSaving = false, isKept, question }: GuardOptions = {}) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const isAllowed = useRef(false)
   const isAsking = useRef(false)
-  useHoldOpen(isChanged || isSaving)
+  useHoldOpen((isChanged && !isKept) || isSaving)
 
   usePreventRemove(isChanged || isSaving, ({ data: { action } }) => {
     if (isAllowed.current) return navigation.dispatch(action)

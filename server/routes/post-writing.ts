@@ -1,7 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
-import { keyOf } from '../answer-once'
 import { communities, permissionsIn } from '../world/communities'
 import { tellOfGroupPost } from '../world/group-news'
 import { mayInGroup } from '../world/groups'
@@ -113,7 +112,6 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
   const post = addPost(world, {
     ...text,
     ...content,
-    key: keyOf(c),
     user_id: me.id,
     community_id,
     group_id,

@@ -52,11 +52,12 @@ export const posts = ({ get, post, patch, remove }: Http) => {
     updateUserMedia: (
       mediaId: string,
       changes: Visibility & { text?: string; text_entities?: TextEntityRecord[] | null },
-    ) => patch(path`/user-media/${mediaId}`, changes, (mediaObject: UserMediaRecord) => ({ mediaObject })),
+      key?: string,
+    ) => patch(path`/user-media/${mediaId}`, changes, (mediaObject: UserMediaRecord) => ({ mediaObject }), { key }),
     deleteUserMedia: (mediaId: string) => remove(path`/user-media/${mediaId}`),
 
-    setupUserMediaTags: (mediaId: string, tags: Partial<Record<MediaTagKind, string[]>>) =>
-      post(path`/user-media/${mediaId}/tags`, tags),
+    setupUserMediaTags: (mediaId: string, tags: Partial<Record<MediaTagKind, string[]>>, key?: string) =>
+      post(path`/user-media/${mediaId}/tags`, tags, undefined, { key }),
     /** Removes the signed-in user's tag from a post. */
     rejectUserTaggedMedia: (mediaId: string) => remove(path`/user-media/${mediaId}/user-tag`),
 

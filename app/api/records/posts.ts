@@ -64,8 +64,6 @@ export interface UserMediaRecord {
   thumbnail_img_url?: string | null
   is_public: number
   archived: number
-  /** That it was sent with. */
-  key?: string
   updated_at?: ServerDate
   created_at?: ServerDate
   tags?: Partial<Record<MediaTagKind, MediaTagRecord[]>>

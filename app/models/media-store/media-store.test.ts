@@ -1,19 +1,46 @@
+import { readFileSync } from 'node:fs'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
+import { UnsentPostModel, type UnsentPostSnapshot } from './unsent-post'
+
+jest.mock('app/utils/alerts')
 
 const app = storesForEachTest('ana')
+beforeEach(() => jest.clearAllMocks())
 
-const countPosts = async (place: { community_id?: string }, text: string) => {
+const picture = readFileSync('app/assets/temp-profile-pic.png', 'base64')
+const media = { path: `data:image/png;base64,${picture}`, mime: 'image/png', width: 1, height: 1, size: 1 }
+const tags = { people: ['user-ben'], games: [], communities: [], events: [] }
+
+/** As a page does: the newest posts of ana, with who is tagged in them. */
+const getPosts = async (place: { community_id?: string } = {}) => {
   const { api } = app.stores.environment
   const { community_id } = place
   const result = await (community_id
     ? api.fetchCommunityMedia({ community_id })
     : api.fetchUserMedia({ user_id: 'user-ana' }))
-  return result.kind === 'ok' ? result.data.media.filter((post) => post.text === text).length : result.kind
+  if (result.kind !== 'ok') throw new Error(result.kind)
+  return result.data.media.map((post) => [post.text ?? '', ...(post.tags?.users ?? []).map(({ id }) => id)].join(' '))
 }
 
-const tags = { people: ['user-ben'], games: [], communities: [], events: [] }
-const draftOf = (text: string) => ({ text, text_entities: [], tags, commenting_disabled: 0, page: 'page', key: 'key' })
+const write = (given: Partial<UnsentPostSnapshot>, { mediaStore } = app.stores) => {
+  const post = UnsentPostModel.create({ place: '', tags, ...given })
+  mediaStore.openPost(post)
+  return post
+}
+
+/** What is left as the app ends. */
+const save = () => JSON.parse(JSON.stringify(app.stores.mediaStore.snapshotForStorage))
+
+const restart = async (saved: object) => {
+  const { mediaStore } = await app.signInElsewhere('ana')
+  applySnapshot(mediaStore, saved)
+  await mediaStore.loadForUser()
+  await until(() => !mediaStore.unsentPosts.some(({ state }) => state === 'sending'))
+  return mediaStore
+}
 
 test.each([
   ['her own', {}, '/user-media', 0],
@@ -24,58 +51,90 @@ test.each([
   await app.local.fail({ method: 'POST', path, status, afterwards: true, times: status ? 1 : 2 })
   await post('a')
   expect(await post('a')).toBe('ok')
-  expect(await countPosts(place, 'GG')).toBe(1)
+  expect((await getPosts(place)).filter((text) => text === 'GG')).toHaveLength(1)
   expect(await post('b')).toBe('ok')
-  expect(await countPosts(place, 'GG')).toBe(2)
+  expect((await getPosts(place)).filter((text) => text === 'GG')).toHaveLength(2)
 })
 
 test.each([
-  ['arrived gets only its tags', true, undefined, ['user-ben']],
-  ['did not waits for the next page', false, 'GG', undefined],
-])('a post that was on its way as the app ended, and %s', async (_, hasArrived, waiting, tagged) => {
-  const { mediaStore } = app.stores
-  if (!hasArrived) await app.local.fail({ method: 'POST', path: '/user-media', status: 0, times: 2 })
-  mediaStore.holdUnsentPost({ draft: draftOf('GG') })
-  const posting = mediaStore.postMedia({ text: 'GG', key: 'key' })
-  const saved = JSON.parse(JSON.stringify(mediaStore.snapshotForStorage))
-  await posting
-
-  const restarted = await app.signInElsewhere('ana')
-  applySnapshot(restarted.mediaStore, saved)
-  expect(restarted.mediaStore.findUnsentPost()?.draft.text).toBe('GG')
-  await restarted.mediaStore.settleUnsentPosts()
-  expect(restarted.mediaStore.findUnsentPost()?.draft.text).toBe(waiting)
-  const posts = await app.stores.environment.api.fetchUserMedia({ user_id: 'user-ana' })
-  const post = posts.kind === 'ok' ? posts.data.media.find(({ text }) => text === 'GG') : undefined
-  expect(post?.tags?.users?.map(({ id }) => id)).toEqual(tagged)
+  ['a text that had arrived', false, true, true, ['GG user-ben'], false],
+  ['a text that had not', false, false, true, ['GG user-ben'], false],
+  ['a picture that had arrived', true, true, true, ['GG user-ben'], false],
+  ['a picture that had not waits without it', true, false, true, [], true],
+  ['but a server without keys would post it twice', false, true, false, ['GG'], true],
+])('what was on its way as the app ended is sent at the next start: %s', async (...given) => {
+  const [, hasMedia, hasArrived, isOn, posts, waits] = given
+  await app.local.idempotency(isOn)
+  await getPosts() // the app hears of it
+  const post = write({ text: 'GG' })
+  if (hasMedia) post.attach({ media })
+  await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: hasArrived, times: isOn ? 2 : 1 })
+  post.press()
+  const sending = app.stores.mediaStore.sendPost(post)
+  const saved = save()
+  await sending
+  const { findWaitingPost } = await restart(saved)
+  expect((await getPosts()).filter((one) => one.startsWith('GG'))).toEqual(posts)
+  expect(findWaitingPost('')).toEqual(
+    waits ? expect.objectContaining({ text: 'GG', isMediaLost: hasMedia }) : undefined,
+  )
+  expect(showGeneralAlert).toHaveBeenCalledTimes(Number(waits))
 })
 
 test.each([
-  ['lost its answer', false],
-  ['lacks its tags', true],
-])('words that were corrected after a post %s are in it once it is settled', async (_, isUploaded) => {
+  ['corrected on its page is one post', false, ['See you user-ben']],
+  ['replaced on a later page is another one', true, ['See you user-ben', 'See yuo']],
+])('a post whose answer was lost, and that was %s', async (_, isLaterPage, expected) => {
   const { mediaStore } = app.stores
-  const result = await mediaStore.postMedia({ text: 'See yuo', key: 'key' })
-  const id = (result.kind === 'ok' && result.mediaFileObject.id) || ''
-  mediaStore.keepUnsentPost({
-    draft: draftOf('See you'),
-    uploaded: isUploaded ? { id, draft: draftOf('See yuo') } : undefined,
-  })
-  await app.local.fail({ method: 'PATCH', path: '/user-media/*', status: 500, times: 2 })
-  expect(await mediaStore.settleUnsentPosts()).toEqual([])
-  expect(await mediaStore.settleUnsentPosts()).toHaveLength(1)
-  expect([await countPosts({}, 'See yuo'), await countPosts({}, 'See you')]).toEqual([0, 1])
+  await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true, times: 2 })
+  const post = write({ text: 'See yuo' })
+  post.press()
+  const sending = mediaStore.sendPost(post)
+  if (isLaterPage) mediaStore.closePost(post)
+  expect((await sending).kind).toBe('cannot-connect')
+  if (isLaterPage) mediaStore.openPost(post)
+  post.setText('See you')
+  post.press()
+  expect((await mediaStore.sendPost(post)).kind).toBe('ok')
+  expect((await getPosts()).filter((text) => text.startsWith('See'))).toEqual(expected)
 })
 
-test('tags that were chosen after others had failed are not replaced by those', async () => {
+test('tags that failed are added later, but not over newer ones', async () => {
   const { mediaStore } = app.stores
-  const result = await mediaStore.postMedia({ text: 'GG' })
-  const id = (result.kind === 'ok' && result.mediaFileObject.id) || ''
-  mediaStore.keepUnsentPost({ draft: draftOf('GG'), uploaded: { id, draft: draftOf('GG') } })
-  await mediaStore.setupUserMediaTags(id, { users: ['user-cara'] })
-  await mediaStore.settleUnsentPosts()
-  const post = await app.stores.environment.api.fetchUserMediaItem(id)
-  expect(post.kind === 'ok' && post.media.tags?.users?.map((user) => user.id)).toEqual(['user-cara'])
+  const post = write({ text: 'GG' })
+  const lose = () => app.local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500, times: 2 })
+  const getPost = async () => (await getPosts()).find((text) => text.startsWith('GG'))
+  await lose()
+  post.press()
+  const sending = mediaStore.sendPost(post)
+  mediaStore.closePost(post)
+  await sending
+  expect([await getPost(), mediaStore.findWaitingPost('')]).toEqual(['GG', undefined])
+  const saved = save()
+  const restarted = await restart(saved)
+  expect(await getPost()).toBe('GG user-ben')
+  expect(restarted.hasUnsentPosts).toBe(false)
+
+  await mediaStore.setupUserMediaTags(post.id ?? '', { users: ['user-cara'] })
+  await mediaStore.loadForUser()
+  await restart(saved)
+  expect(await getPost()).toBe('GG user-cara')
+})
+
+test('tags that are refused wait where the post is edited, and stay its own', async () => {
+  const { mediaStore } = app.stores
+  const post = write({ text: 'GG' })
+  await app.local.fail({ method: 'POST', path: '/user-media/*/tags', status: 403 })
+  post.press()
+  const sending = mediaStore.sendPost(post)
+  mediaStore.closePost(post)
+  await sending
+  expect([mediaStore.findWaitingPost(''), mediaStore.findWaitingPost(post.id ?? '')]).toEqual([undefined, post])
+  mediaStore.openPost(post)
+  post.setText('GG!')
+  post.press()
+  await mediaStore.sendPost(post)
+  expect((await getPosts()).filter((text) => text.startsWith('GG'))).toEqual(['GG! user-ben'])
 })
 
 test('a shared match whose card fails to load doesn’t show the card of the one before', async () => {

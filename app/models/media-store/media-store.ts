@@ -2,18 +2,17 @@ import type { Api } from 'app/api/api'
 import type { NewPost } from 'app/api/new-post'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { ShareObject } from 'app/api/records/share-object'
-import { isUnanswered } from 'app/api/result'
 import { openNativeShareSheetForUrl } from 'app/utils/native-share'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
-import { ask, askLatest, type Flow, type Store } from '../helpers/ask'
+import { ask, askLatest } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
-import { type UnsentPost, UnsentPostsModel } from './unsent-posts'
+import { sendingActions } from './send-post'
+import { UnsentPostsModel } from './unsent-posts'
 
 /** By then the server has measured an upload itself. */
 const DIMENSIONS_KEPT_MILLIS = 300_000
@@ -29,27 +28,12 @@ const MediaDimensionsModel = types.model('MediaDimensions', {
 type PostChanges = Parameters<Api['updateUserMedia']>[1]
 type Tags = Parameters<Api['setupUserMediaTags']>[1]
 
-/** The id of a post whose answer was lost, if the server has it. */
-function* findArrived(
-  store: Store,
-  { key, communityId: community_id, groupId: group_id }: UnsentPost['draft'],
-): Flow<string | undefined> {
-  const result = yield* ask(store, async (api) => {
-    if (community_id) return api.fetchCommunityMedia({ community_id })
-    if (!group_id) return api.fetchUserMedia({ user_id: store.rootStore.userStore.id ?? '' })
-    const answer = await api.fetchGroupActivityFeed(group_id)
-    return answer.kind === 'ok' ? { ...answer, data: { media: answer.data.feed } } : answer
-  })
-  return result.kind === 'ok' ? result.data.media.find((post) => key && post.key === key)?.id : undefined
-}
-
-export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
+const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
   .props({
     /** The media of all events; each event keeps references into it. */
     media: types.map(EventUserMediaModel),
     /** The size of what was picked, by post, until the server knows it. */
     mediaDimensions: types.map(MediaDimensionsModel),
-    createPostScreenTextWithEntities: types.optional(TextWithEntitiesModel, {}),
   })
   .volatile(() => ({
     /** What the share sheet shows. */
@@ -80,41 +64,17 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       void wait(DIMENSIONS_KEPT_MILLIS).then(() => isAlive(self) && self.removeMediaDimensions(id))
       return result
     }),
-    /**
-     * What has arrived though its answer was lost only needs its tags, and what was corrected since: it isn't offered
-     * again. Hands back those posts.
-     */
-    settleUnsentPosts: flow(function* () {
-      const settled: UnsentPost[] = []
-      for (const post of self.waitingPosts) {
-        const { draft, editedId, uploaded } = post
-        const id = editedId ? undefined : (uploaded?.id ?? (yield* findArrived(self, draft)))
-        if (!id) continue
-        if (!uploaded) self.keepUnsentPost({ ...post, uploaded: { id, draft } })
-        const { text, text_entities, tags } = draft
-        const { people: users, ...others } = tags
-        const saved = yield* ask(self, (api) => api.updateUserMedia(id, { text, text_entities }))
-        const result = isUnanswered(saved)
-          ? saved
-          : yield* ask(self, (api) => api.setupUserMediaTags(id, { users, ...others }))
-        if (result.kind === 'stale') break
-        if (isUnanswered(result)) continue
-        self.removeUnsentPost(draft.page)
-        settled.push(post)
-      }
-      return settled
-    }),
-    updateUserMedia: flow(function* (id: string, changes: PostChanges) {
-      const result = yield* ask(self, (api) => api.updateUserMedia(id, changes))
+    updateUserMedia: flow(function* (id: string, changes: PostChanges, key?: string) {
+      const result = yield* ask(self, (api) => api.updateUserMedia(id, changes, key))
       self.rootStore.contentStore.refreshUserMedia(id) // also after a failure: what shows is the server's state
       return result
     }),
-    setupUserMediaTags: flow(function* (id: string, tags: Tags) {
-      const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags))
+    setupUserMediaTags: flow(function* (id: string, tags: Tags, key?: string) {
+      const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags, key))
       if (result.kind !== 'ok') return result
-      // Those of an earlier try would replace them at the next start.
-      for (const { draft } of self.unsentPosts.filter(({ uploaded }) => uploaded?.id === id))
-        self.removeUnsentPost(draft.page)
+      // Those that it lacked until now would replace them.
+      for (const post of self.unsentPosts.filter((one) => one.id === id && one.state === 'interrupted'))
+        self.forgetPost(post)
       self.rootStore.contentStore.refreshUserMedia(id)
       return result
     }),
@@ -141,24 +101,24 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
     },
     clearUserData() {
       self.media.clear()
-      self.createPostScreenTextWithEntities.clear()
       self.shareObject = null
-      self.unsentPosts.clear()
-      self.heldPages.clear()
+      for (const post of self.unsentPosts.slice()) self.forgetPost(post)
     },
   }))
-  .actions((self) => ({
-    loadForUser: () => self.settleUnsentPosts(),
-    async share(shareObject: ShareObject): Promise<void> {
-      const { bottomSheetStore, featureFlagStore, navigationStore } = self.rootStore
-      if (featureFlagStore.useNewShareSheet) {
-        self.setShareObject(shareObject)
-        bottomSheetStore.openSheet(SHARE_OBJECT_BOTTOMSHEET)
-        return
-      }
-      const url = await navigationStore.getDynamicLinkForShareObject(shareObject)
-      openNativeShareSheetForUrl({ url }, self.environment.api)
-    },
-  }))
+
+export interface MediaRequests extends Instance<typeof MediaRequestsModel> {}
+
+export const MediaStoreModel = MediaRequestsModel.actions(sendingActions).actions((self) => ({
+  async share(shareObject: ShareObject): Promise<void> {
+    const { bottomSheetStore, featureFlagStore, navigationStore } = self.rootStore
+    if (featureFlagStore.useNewShareSheet) {
+      self.setShareObject(shareObject)
+      bottomSheetStore.openSheet(SHARE_OBJECT_BOTTOMSHEET)
+      return
+    }
+    const url = await navigationStore.getDynamicLinkForShareObject(shareObject)
+    openNativeShareSheetForUrl({ url }, self.environment.api)
+  },
+}))
 
 export interface MediaStore extends Instance<typeof MediaStoreModel> {}

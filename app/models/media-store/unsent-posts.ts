@@ -1,75 +1,67 @@
-import type { PostDraft, UntaggedPost } from 'app/services/post-service'
-import { observable } from 'mobx'
-import { addDisposer, types } from 'mobx-state-tree'
+import type { ShareObject } from 'app/api/records/share-object'
+import { addDisposer, detach, getSnapshot, types } from 'mobx-state-tree'
 import { holdWhile } from '../helpers/hold-while'
+import { type TextWithEntities, TextWithEntitiesModel } from '../records/text-with-entities'
+import { type UnsentPost, UnsentPostModel, type UnsentPostSnapshot } from './unsent-post'
 
 /** Beyond that the oldest go: a post for a group that is gone is never written again. */
 const MOST = 20
 
-/** On its way, or could not be sent. */
-export interface UnsentPost {
-  /** Its `page` tells it from others. */
-  draft: PostDraft & { page: string }
-  /** The post that was edited. */
-  editedId?: string
-  uploaded?: UntaggedPost
-}
-
-const pageOf = ({ draft }: UnsentPost) => draft.page
-
-/** Posts that couldn't be sent, also as the app ended: the next page for the same begins with them. */
+/** Posts that are being written or sent. They outlive the app. */
 export const UnsentPostsModel = types
-  .model({
-    unsentPosts: types.array(types.refinement(types.frozen<UnsentPost>(), (post) => Boolean(post?.draft?.tags))),
-  })
-  .volatile(() => ({
-    /** Of the posts that are on their way, or still open. */
-    heldPages: observable.set<string>(),
-  }))
+  .model({ unsentPosts: types.array(UnsentPostModel) })
+  .volatile(() => ({ noText: TextWithEntitiesModel.create() }))
   .views((self) => ({
-    get snapshotForStorage() {
-      // A picked file may be gone by the next start.
+    /** On the topmost page. */
+    get createPostScreenTextWithEntities(): TextWithEntities {
+      return self.unsentPosts.filter(({ isOpen }) => isOpen).at(-1) ?? self.noText
+    },
+    get snapshotForStorage(): { unsentPosts: UnsentPostSnapshot[] } {
       const unsentPosts = self.unsentPosts
-        .map((post) => ({ ...post, draft: { ...post.draft, media: null } }))
-        .filter(({ draft }) => draft.text || draft.shareObject)
-      return unsentPosts.length ? { unsentPosts } : {}
+        .filter(({ isWritten, key }) => isWritten || key)
+        .map((post) => getSnapshot(post))
+      return {
+        unsentPosts: unsentPosts.map((post) => (post.state === 'sending' ? { ...post, state: 'interrupted' } : post)),
+      }
     },
-    /** Those whose page is closed. */
-    get waitingPosts() {
-      return self.unsentPosts.filter((post) => !self.heldPages.has(pageOf(post)))
-    },
+    /** What waits for a page of that place. Something new that is shared isn't mixed with it. */
+    findWaitingPost: (place: string, shareObject?: ShareObject | null): UnsentPost | undefined =>
+      self.unsentPosts.find(
+        (post) =>
+          post.waitsAt === place &&
+          post.state === 'written' &&
+          !post.isOpen &&
+          (!shareObject || JSON.stringify(shareObject) === JSON.stringify(post.shareObject)),
+      ),
   }))
   .views((self) => ({
-    findUnsentPost: (editedId?: string, groupId?: string) =>
-      self.waitingPosts.find(({ editedId: edited, uploaded, draft }) =>
-        // What lacks only its tags can be read already: other words would take its place.
-        editedId ? edited === editedId : !edited && !uploaded && (draft.groupId ?? undefined) === groupId,
-      ),
+    get hasUnsentPosts() {
+      return self.snapshotForStorage.unsentPosts.length > 0
+    },
   }))
   .actions((self) => ({
     afterCreate: () =>
       addDisposer(
         self,
-        holdWhile(() => self.unsentPosts.some(({ draft }) => draft.media)),
+        holdWhile(() => self.unsentPosts.some(({ media }) => media)), // all else is saved
       ),
-    /** Whether it was still there: another page may have begun with it. */
-    removeUnsentPost: (page: string) => {
-      const post = self.unsentPosts.find((one) => pageOf(one) === page)
-      self.heldPages.delete(page)
-      return Boolean(post && self.unsentPosts.remove(post))
+    /** Its page may still show it. */
+    forgetPost(post: UnsentPost) {
+      if (self.unsentPosts.includes(post)) detach(post)
     },
   }))
   .actions((self) => ({
-    keepUnsentPost(post: UnsentPost) {
-      self.removeUnsentPost(pageOf(post))
-      self.unsentPosts.unshift(post)
-      self.unsentPosts.splice(MOST)
+    openPost(post: UnsentPost) {
+      if (self.unsentPosts.includes(post)) post.takeOver()
+      self.forgetPost(post)
+      self.unsentPosts.push(post)
+      post.setIsOpen(true)
+      const waiting = self.unsentPosts.filter(({ isOpen, state }) => !isOpen && state !== 'sending')
+      for (const oldest of waiting.slice(0, -MOST)) self.forgetPost(oldest)
     },
-  }))
-  .actions((self) => ({
-    /** Only saves it, until it is removed or kept for the next page. */
-    holdUnsentPost(post: UnsentPost) {
-      self.keepUnsentPost(post)
-      self.heldPages.add(pageOf(post))
+    /** What is on its way goes on. All else was sent, or isn't wanted any more. */
+    closePost(post: UnsentPost) {
+      post.setIsOpen(false)
+      if (post.state === 'written') self.forgetPost(post)
     },
   }))

@@ -19,6 +19,7 @@ export const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   input: { height: '100%' },
+  lost: { paddingTop: moderateScale(14), paddingHorizontal: moderateScale(20), textAlign: 'center' },
   mediaButton: { alignSelf: 'center', paddingVertical: moderateScale(14) },
   row: { backgroundColor: palette.white },
   choice: { color: palette.grey },

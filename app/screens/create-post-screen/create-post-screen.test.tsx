@@ -57,7 +57,7 @@ async function startWriting() {
   const field = screen.getByPlaceholderText('Type Something...')
   await perform(() => fireEvent.change(field, { target: { value: ' Hello ' } }))
   return {
-    text: rootStore.mediaStore.createPostScreenTextWithEntities,
+    getText: () => rootStore.mediaStore.createPostScreenTextWithEntities.text,
     mediaStore: rootStore.mediaStore,
     navigationStore: rootStore.navigationStore,
     upload,
@@ -88,22 +88,22 @@ async function startPosting() {
 beforeEach(() => jest.clearAllMocks())
 
 test('a half-written post is left only by who says so', async () => {
-  const { getPages, goBack, reply, text } = await startWriting()
+  const { getPages, goBack, reply, getText } = await startWriting()
   await goBack()
   expect(getPages()).toEqual(['homeStack', 'createPostScreen'])
   await reply('common.cancel')
-  expect(text.text).toBe(' Hello ')
+  expect(getText()).toBe(' Hello ')
   await goBack()
   await reply('common.leave')
   expect(getPages()).toEqual(['homeStack'])
 })
 
 test('a finished post closes its page and opens the profile; the next one starts empty', async () => {
-  const { answer, getPages, perform, text } = await startPosting()
+  const { answer, getPages, perform, getText } = await startPosting()
   await answer(posted)
   expect(getPages()).toEqual(['homeStack'])
   await perform(() => until(() => getPages()?.join() === 'homeStack,homeStack'))
-  expect(text.text).toBe('')
+  expect(getText()).toBe('')
 })
 
 test('who has left the page during the upload stays where they are', async () => {
@@ -123,20 +123,20 @@ test('a page that was opened over it stays, and below it nothing is left to send
 })
 
 test('another post that is written over it keeps its text, and leaves the one below alone', async () => {
-  const { answer, getPages, goBack, perform, reply, text } = await startPosting()
+  const { answer, getPages, goBack, getText, mediaStore, perform, reply } = await startPosting()
   await perform(() => navigationPush('createPostScreen', { entryPoint: 'share' }))
-  expect(text.text).toBe('')
+  expect(getText()).toBe('')
   await goBack()
-  expect(text.text).toBe('Hello')
+  expect(getText()).toBe('Hello')
 
   await perform(() => navigationPush('createPostScreen'))
-  await perform(() => text.setText('Another one'))
+  await perform(() => mediaStore.createPostScreenTextWithEntities.setText('Another one'))
   await answer(posted)
   expect(getPages()).toEqual(['homeStack', 'createPostScreen'])
-  expect(text.text).toBe('Another one')
+  expect(getText()).toBe('Another one')
   await goBack()
   await reply('common.leave')
-  expect(text.text).toBe('')
+  expect(getText()).toBe('')
 })
 
 test('a failure after the page was closed offers to send the same again', async () => {
@@ -148,54 +148,75 @@ test('a failure after the page was closed offers to send the same again', async 
 })
 
 test('a post that failed after its page was closed begins the next one, and is the same post', async () => {
-  const { answer, getPages, goBack, perform, reply, text, upload } = await startPosting()
+  const { answer, getPages, goBack, perform, reply, getText, upload } = await startPosting()
   await goBack()
   await answer({ kind: 'server' })
   expect(jest.mocked(showGeneralAlert).mock.lastCall?.[0].titleTx).toBe('createPostScreen.waits')
   await reply('common.cancel')
   await perform(() => navigationPush('createPostScreen', { entryPoint: 'group', groupId: 'group' }))
-  expect(text.text).toBe('')
+  expect(getText()).toBe('')
   await goBack()
 
   await perform(() => navigationPush('createPostScreen'))
-  expect(text.text).toBe('Hello')
+  expect(getText()).toBe('Hello')
   await perform(() => fireEvent.click(screen.getByText('Post')))
   const [first, second] = upload.mock.calls.map(([{ text, key }]) => [text, key])
   expect(second).toEqual(first)
   await answer(posted)
   await perform(() => until(() => getPages()?.join() === 'homeStack,homeStack'))
   await perform(() => navigationPush('createPostScreen'))
-  expect(text.text).toBe('')
+  expect(getText()).toBe('')
 })
 
 test('a post that lacks only its tags isn’t said to wait, as the next one begins without it', async () => {
-  const { answer, goBack, mediaStore, perform, text } = await startPosting()
+  const { answer, goBack, mediaStore, perform, getText } = await startPosting()
   jest.spyOn(mediaStore.environment.api, 'setupUserMediaTags').mockResolvedValue({ kind: 'forbidden' })
   await goBack()
   await answer(posted)
   expect(jest.mocked(showGeneralAlert).mock.lastCall?.[0].titleTx).toBe('createPostScreen.incomplete')
   await perform(() => navigationPush('createPostScreen'))
-  expect(text.text).toBe('')
+  expect(getText()).toBe('')
 })
 
-test('a post that failed outlives the app also while its page is open, and goes with it', async () => {
-  const { answer, goBack, mediaStore, reply } = await startPosting()
-  const isSaved = () => JSON.stringify(mediaStore.snapshotForStorage).includes('Hello')
+test('what is half-written or has failed outlives the app, and goes with its page', async () => {
+  const { answer, goBack, mediaStore, perform, reply } = await startWriting()
+  const getSaved = () => mediaStore.snapshotForStorage.unsentPosts.map(({ text, state }) => [text, state])
+  expect(getSaved()).toEqual([[' Hello ', 'written']])
+  await perform(() => fireEvent.click(screen.getByText('Post')))
+  expect(getSaved()).toEqual([['Hello', 'interrupted']])
   await answer({ kind: 'server' })
-  expect([isSaved(), mediaStore.findUnsentPost()]).toEqual([true, undefined])
+  expect([getSaved(), mediaStore.findWaitingPost('')]).toEqual([[['Hello', 'written']], undefined])
   await goBack()
   await reply('common.leave')
-  expect(isSaved()).toBe(false)
+  expect(getSaved()).toEqual([])
 })
 
-test('a community’s post that waited is posted for that community, though the communities haven’t loaded yet', async () => {
-  const { mediaStore, perform, upload } = await startWriting()
-  const tags = { people: [], games: [], communities: [], events: [] }
-  const draft = { text: 'We', text_entities: [], tags, commenting_disabled: 0, communityId: 'owls', page: 'page' }
-  mediaStore.keepUnsentPost({ draft })
-  await perform(() => navigationPush('createPostScreen'))
+test('what waits belongs to the page where it was written, and is posted for its community before that has loaded', async () => {
+  const { answer, goBack, getText, mediaStore, perform, upload } = await startPosting()
+  await goBack()
+  await answer({ kind: 'server' })
+  await perform(() => navigationPush('createPostScreen', { groupId: 'squad' }))
+  expect(getText()).toBe('')
+  await perform(() => navigationPush('createPostScreen', { communityId: 'owls' }))
+  expect(getText()).toBe('')
+  await perform(() => mediaStore.createPostScreenTextWithEntities.setText('We'))
   await perform(() => fireEvent.click(screen.getAllByText('Post').at(-1) as HTMLElement))
   expect(upload.mock.lastCall?.[0]).toMatchObject({ text: 'We', community_id: 'owls' })
+  await perform(() => navigationPush('createPostScreen'))
+  expect(getText()).toBe('Hello')
+})
+
+test('whom a community no longer lets write for it hears so, and posts nothing under their own name unasked', async () => {
+  const { getText, mediaStore, perform, upload } = await startWriting()
+  jest.spyOn(mediaStore.environment.api, 'fetchUserCommunities').mockResolvedValue({ kind: 'ok', communities: [] })
+  await perform(() => navigationPush('createPostScreen', { communityId: 'owls' }))
+  await perform(() => mediaStore.createPostScreenTextWithEntities.setText('We won'))
+  const press = () => perform(() => fireEvent.click(screen.getAllByText('Post').at(-1) as HTMLElement))
+  await press()
+  expect(jest.mocked(showGeneralAlert).mock.lastCall?.[0].titleTx).toBe('reportReview.notAllowed')
+  expect([getText(), upload.mock.calls.length]).toEqual(['We won', 0])
+  await press()
+  expect(upload.mock.lastCall?.[0]).toMatchObject({ text: 'We won', community_id: undefined })
 })
 
 test.each([

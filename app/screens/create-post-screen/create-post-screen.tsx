@@ -1,6 +1,8 @@
 import { PersonaSwitcherBottomSheet } from 'app/components/persona-sheet'
 import { Screen } from 'app/components/screen'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -41,19 +43,23 @@ export const CreatePostScreen = withInAppNotification(
   }: ScreenProps<'createPostScreen'> & WithInAppNotification) {
     const { mentionsStore } = useStores()
     const { post, entryPoint, groupId } = params
-    const unsent = useUnsentPost(params)
-    const form = usePostForm(params, unsent?.draft)
-    const { isBusy, isGone, isUploaded, submit } = usePosting(params, form.isChanged, { showInAppNotification }, unsent)
+    const written = useUnsentPost(params)
+    const form = usePostForm(params, written)
+    const { isBusy, isGone, submit } = usePosting(written, params, { showInAppNotification })
     const field = useRef<TextInput>(null)
     const mediaMenu = useSheetRef()
     const personaSheet = useSheetRef()
     const canSubmit = form.hasContent && !isBusy
-    const isNew = !post && !isUploaded
+    const isNew = !written.id
 
     const press = () => {
       mentionsStore.hideMentionsView()
-      form.text.trimWhiteSpace()
-      submit(form.getDraft())
+      if (form.hasLostPersona) {
+        written.setCommunityId(undefined)
+        return showGeneralAlert({ titleTx: 'reportReview.notAllowed' })
+      }
+      written.trimWhiteSpace()
+      submit()
     }
     const pressMedia = () => {
       if (form.hasMedia)
@@ -61,7 +67,7 @@ export const CreatePostScreen = withInAppNotification(
           titleTx: 'createPostScreen.confirmRemoveMedia',
           buttons: [
             { tx: 'common.cancel', style: 'cancel' },
-            { tx: 'common.remove', style: 'destructive', onPress: () => form.setAttached({}) },
+            { tx: 'common.remove', style: 'destructive', onPress: () => written.attach({}) },
           ],
         })
       hideKeyboard()
@@ -72,7 +78,7 @@ export const CreatePostScreen = withInAppNotification(
       goToCreatePostTaggingScreen(navigation, {
         tag,
         multiple: tag !== 'games',
-        current: form.tags[tag],
+        current: written.tags[tag],
         groupId,
         rejectedCommunityTagIds: form.rejectedCommunityTagIds,
       })
@@ -112,10 +118,11 @@ export const CreatePostScreen = withInAppNotification(
                 <Loader size={34} containerStyle={styles.persona} />
               )}
               <View style={styles.content}>
-                <MediaThumbnail media={form.media} shareObject={form.shareObject} post={post} />
+                <MediaThumbnail media={written.media} shareObject={written.shareObject} post={post} />
                 <TextWithEntitiesInput
                   inputRef={field}
-                  textWithEntities={form.text}
+                  textWithEntities={written}
+                  isTextKept
                   textProps={{ fontPreset: 'SUBBODY_BOOK' }}
                   placeholderTx={form.hasMedia ? 'createPostScreen.addCaption' : 'createPostScreen.typeSomething'}
                   useInlineMentionsContainer
@@ -124,6 +131,11 @@ export const CreatePostScreen = withInAppNotification(
                   inputStyle={styles.input}
                 />
               </View>
+              {written.isMediaLost ? (
+                <Announcement>
+                  <Text tx="directMessageScreen.mediaLost" fontPreset="SMALL_BOOK" color="grey" style={styles.lost} />
+                </Announcement>
+              ) : null}
               {isNew && !form.card ? (
                 <TextButton
                   tx={form.hasMedia ? 'createPostScreen.removeMedia' : 'createPostScreen.addMedia'}
@@ -137,17 +149,17 @@ export const CreatePostScreen = withInAppNotification(
               {form.card ? <ShareObjectPreview shareObject={form.card} /> : null}
             </View>
             <SpacerRow />
-            <TagRows tags={form.tags} kinds={groupId ? ofGroups : ofOthers} goToTagScreen={openTags} />
+            <TagRows tags={written.tags} kinds={groupId ? ofGroups : ofOthers} goToTagScreen={openTags} />
             <SpacerRow />
             <TextRow
               titleTx="createPostScreen.allowComments"
               titleFontPreset="BODY_BOOK"
-              rightTx={form.isCommentingDisabled ? 'common.noOne' : 'common.everyone'}
+              rightTx={written.commenting_disabled ? 'common.noOne' : 'common.everyone'}
               rightTextStyle={styles.choice}
               rightIcon="grayCarrot"
               containerStyle={styles.row}
               onPress={() =>
-                goToCreatePostAllowCommentsScreen(navigation, { commenting_disabled: form.isCommentingDisabled })
+                goToCreatePostAllowCommentsScreen(navigation, { commenting_disabled: written.commenting_disabled })
               }
             />
           </ScrollView>
@@ -155,15 +167,15 @@ export const CreatePostScreen = withInAppNotification(
         </View>
         <AddMediaActionMenu
           sheetRef={mediaMenu}
-          onMediaSelected={(media) => form.setAttached({ media })}
-          onExternalMediaSelected={(media) => form.setAttached({ shareObject: shareObjectFromExternalMedia(media) })}
+          onMediaSelected={(media) => written.attach({ media })}
+          onExternalMediaSelected={(media) => written.attach({ shareObject: shareObjectFromExternalMedia(media) })}
         />
         <PersonaSwitcherBottomSheet
           sheetRef={personaSheet}
           headerTx="createPostScreen.createAPostAs"
           selectedCommunity={form.persona}
           onSelectCommunity={(community) => {
-            form.setPersonaId(community?.id)
+            written.setCommunityId(community?.id)
             personaSheet.current?.dismiss()
           }}
           onDismiss={() => focusKeyboard(field)}

@@ -1,13 +1,50 @@
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { shareObjectFromPost } from 'app/models/media-store/share-object'
+import { UnsentPostModel } from 'app/models/media-store/unsent-post'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { useEffect, useState } from 'react'
 
-/** What couldn't be sent after its own page was left: this page begins with it. */
-export function useUnsentPost({ post, groupId, shareObject }: NonNullable<RouteParams['createPostScreen']>) {
+type Params = NonNullable<RouteParams['createPostScreen']>
+
+export const isRejected = ({ approvalSate }: { approvalSate?: string }) => approvalSate === 'rejected'
+
+const idsOf = (list: { id: string }[] = []) => list.map(({ id }) => id)
+
+/** Without the communities that don't want it. */
+const getTags = ({ tags }: NonNullable<Params['post']>) => ({
+  people: idsOf(tags?.users),
+  games: idsOf(tags?.games),
+  communities: idsOf(tags?.communities?.filter((tag) => !isRejected(tag))),
+  events: idsOf(tags?.events),
+})
+
+const getPlace = ({ post, groupId, communityId }: Params) => post?.id ?? groupId ?? communityId ?? ''
+
+const begin = ({ post, groupId, communityId, shareObject }: Params) =>
+  UnsentPostModel.create({
+    place: getPlace({ post, groupId, communityId }),
+    groupId,
+    ...(post
+      ? {
+          id: post.id,
+          text: post.text ?? '',
+          entities: (post.text_entities ?? []) as TextEntityRecord[],
+          tags: getTags(post),
+          commenting_disabled: post.commenting_disabled,
+          communityId: post.community_id ?? undefined,
+          shareObject: shareObjectFromPost(post),
+        }
+      : { communityId, shareObject }),
+  })
+
+/** What the page writes: it begins with what couldn't be sent, or was left half-written as the app ended. */
+export function useUnsentPost(params: Params) {
   const { mediaStore } = useStores()
-  const [unsent] = useState(() => (shareObject ? undefined : mediaStore.findUnsentPost(post?.id, groupId)))
+  const [post] = useState(() => mediaStore.findWaitingPost(getPlace(params), params.shareObject) ?? begin(params))
   useEffect(() => {
-    if (unsent) mediaStore.holdUnsentPost(unsent)
-  }, [])
-  return unsent
+    mediaStore.openPost(post)
+    return () => mediaStore.closePost(post)
+  }, [post, mediaStore])
+  return post
 }

@@ -1,3 +1,4 @@
+import { UnsentPostModel } from 'app/models/media-store/unsent-post'
 import { storesForEachTest } from 'app/models/testing/start-stores'
 import { showAlert } from 'app/platform/dialogs'
 import { confirmLogout } from './confirm-logout'
@@ -19,7 +20,9 @@ test('whoever has written something that isn’t sent hears that a sign-out dele
   contentStore.keepUnsentComments('post', [{ text: 'half a th' }])
   expect(isWarned()).toBe(true)
   contentStore.takeUnsentComments('post')
-  const tags = { people: [], games: [], communities: [], events: [] }
-  mediaStore.keepUnsentPost({ draft: { text: 'half a th', text_entities: [], tags, commenting_disabled: 0, page: '' } })
+  const post = UnsentPostModel.create({ place: '' })
+  mediaStore.openPost(post)
+  expect(isWarned()).toBe(false)
+  post.setText('half a th')
   expect(isWarned()).toBe(true)
 })

@@ -5,8 +5,7 @@ import { showGeneralAlert } from 'app/utils/alerts'
 export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore
   const onTheirWay = outgoing.filter(({ state }) => state !== 'sent')
-  const hasUnsent =
-    drafts.size + onTheirWay.length + mediaStore.unsentPosts.length > 0 || contentStore.hasUnsentComments
+  const hasUnsent = drafts.size + onTheirWay.length > 0 || mediaStore.hasUnsentPosts || contentStore.hasUnsentComments
   const question = translate('settings.sureToLogOut')
   showGeneralAlert({
     titleTx: 'settings.logOutOf',

@@ -1,5 +1,4 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
-import type { NavigationStore } from 'app/models/navigation-store/navigation-store'
 import { goToCommunityScreen, goToProfileScreen, waitForNavAnim } from 'app/navigators/go-to'
 import { getActiveRoutes } from 'app/navigators/navigation-state'
 import { RootNavigation } from 'app/navigators/root-navigation'
@@ -24,29 +23,15 @@ interface PostSuccess {
   openedIn?: string | null
   /** The community that posted. */
   postedBy?: string | null
-  navigationStore: NavigationStore
 }
 
 /** Closes the screen and shows where the new post stands. If the user has left the screen, they stay where they are. */
-export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, navigationStore, ...place }: PostSuccess) {
-  if (!isEditing) showNewPost({ ...place, navigationStore })
-
+export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, ...place }: PostSuccess) {
   const isOnTop = closeScreen(navigation, routeKey)
   const open = isEditing ? null : getFollowUp(place)
   if (!isOnTop || !open) return
   const shown = getOpenKey()
   waitForNavAnim(() => getOpenKey() === shown && open())
-}
-
-/** Wherever it was written: pages of its author may be open in other tabs. */
-export function showNewPost({
-  postedBy,
-  entryPoint,
-  navigationStore,
-}: Pick<PostSuccess, 'postedBy' | 'entryPoint' | 'navigationStore'>) {
-  if (postedBy) navigationStore.setCommunityScreenNeedsRefresh(true)
-  else navigationStore.setUserProfileNeedsRefresh(true)
-  if (entryPoint === 'group') navigationStore.setGroupScreenNeedsRefresh(true)
 }
 
 const getOpenKey = () => getActiveRoutes(RootNavigation.getRootState())?.at(-1)?.key

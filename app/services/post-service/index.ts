@@ -1,2 +1,2 @@
-export { postSuccessNavigationFunc, showNewPost } from './after-posting'
-export { type PostDraft, type PostTags, postMedia, type UntaggedPost, updateMedia } from './post-service'
+export { postSuccessNavigationFunc } from './after-posting'
+export { postMedia, updateMedia } from './post-service'

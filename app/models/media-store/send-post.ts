@@ -1,0 +1,126 @@
+import type { NewPost } from 'app/api/new-post'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { isUnanswered, type Result } from 'app/api/result'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { beforeSignOut } from 'app/utils/before-sign-out'
+import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
+import { withoutDirectionMarks } from 'app/utils/text'
+import { flow, getSnapshot, toGenerator } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { loadUntilAnswered } from '../helpers/retry'
+import type { MediaRequests } from './media-store'
+import type { UnsentPost } from './unsent-post'
+
+type Outcome = Result | Stale
+type OnProgress = NewPost['onProgress']
+
+const wordsOf = ({ text, entities, commenting_disabled }: UnsentPost) => ({
+  text: text ?? '',
+  text_entities: getSnapshot<TextEntityRecord[]>(entities),
+  commenting_disabled: Boolean(commenting_disabled),
+})
+
+/** To compare them with those that the server has. */
+const asStored = ({ text, commenting_disabled }: { text: string | null; commenting_disabled?: number }) =>
+  JSON.stringify([withoutDirectionMarks(text ?? ''), Boolean(commenting_disabled)])
+
+const toNewPost = (post: UnsentPost, onProgress: OnProgress): NewPost => {
+  const { key, media, shareObject, communityId: community_id, groupId: group_id } = post
+  const place = { key, community_id, group_id }
+  // Its file is gone with the app, but may have arrived: an empty post is refused, unless the server knows its key.
+  if (post.isMediaLost) return place
+  const file = media && { uri: media.path, type: media.mime, width: media.width, height: media.height }
+  return { ...place, ...wordsOf(post), file, shareObject, is_public: true, onProgress }
+}
+
+/** The way of a post to the server. It may be gone again after each failure: by the key all of it is done once. */
+export const sendingActions = (self: MediaRequests) => {
+  const send = flow(function* (post: UnsentPost, onProgress: OnProgress): Flow<Outcome> {
+    if (!post.id) {
+      const result = yield* toGenerator(self.postMedia(toNewPost(post, onProgress)))
+      if (result.kind !== 'ok') return result
+      const { id } = result.mediaFileObject
+      if (!id) return { kind: 'bad-data' }
+      // The answer to a known key is the first one: the words may have been corrected since.
+      post.setStored(id, asStored(result.mediaFileObject))
+    }
+    const id = post.id ?? ''
+    const words = asStored(post)
+    if (post.storedWords !== words) {
+      const result = yield* toGenerator(self.updateUserMedia(id, wordsOf(post), post.key))
+      if (result.kind !== 'ok') return result
+      post.setStored(id, words)
+    }
+    const { people: users, ...tags } = post.tags
+    return yield* toGenerator(self.setupUserMediaTags(id, { users, ...tags }, post.key))
+  })
+
+  /** Pages of its author may be open in other tabs. */
+  const showNewPost = ({ communityId, groupId }: UnsentPost) => {
+    const { navigationStore } = self.rootStore
+    if (communityId) navigationStore.setCommunityScreenNeedsRefresh(true)
+    else navigationStore.setUserProfileNeedsRefresh(true)
+    if (groupId) navigationStore.setGroupScreenNeedsRefresh(true)
+  }
+
+  const deliver = flow(function* (post: UnsentPost, onProgress: OnProgress): Flow<Outcome> {
+    post.setState('sending')
+    const result = yield* toGenerator(send(post, onProgress))
+    const { id, isEdit, isOpen } = post
+    const hasAnswer = !isUnanswered(result)
+    if (!isEdit && (id || !hasAnswer)) showNewPost(post) // without an answer the server may have it all the same
+    // Others can read it by now: its tags follow without its author.
+    post.setState(!isEdit && id && !isOpen && !hasAnswer ? 'interrupted' : 'written')
+    const isGone = id && result.kind === 'not-found'
+    if (isGone && isOpen && !isEdit) post.renew()
+    else if (isGone || ['ok', 'stale'].includes(result.kind)) self.forgetPost(post)
+    return result
+  })
+
+  const sendPost = (post: UnsentPost, onProgress?: OnProgress) => {
+    const work = deliver(post, onProgress)
+    void work.finally(beforeSignOut(() => work))
+    return work
+  }
+
+  /** For a post whose page is closed. */
+  const tellUnsentPost = (post: UnsentPost, result: Outcome, again: () => unknown) => {
+    const isWaiting = () => self.unsentPosts.includes(post) && !post.isOpen && post.state !== 'sending'
+    if (!isWaiting()) return tellFailure(result)
+    showGeneralAlert({
+      titleTx: post.id ? 'createPostScreen.incomplete' : 'createPostScreen.waits',
+      messageTx: getRefusalTx(result),
+      buttons: [
+        { tx: 'common.cancel', style: 'cancel' },
+        { tx: 'common.tryAgain', onPress: () => isWaiting() && void again() },
+      ],
+    })
+  }
+
+  const sendQuietly = async (post: UnsentPost): Promise<void> => {
+    const result = await sendPost(post)
+    if (result.kind !== 'ok') tellUnsentPost(post, result, () => sendQuietly(post))
+  }
+
+  const resumePosts = flow(function* (): Flow<Outcome> {
+    const getInterrupted = () => self.unsentPosts.filter(({ state }) => state === 'interrupted')
+    if (!getInterrupted().length) return { kind: 'ok' }
+    // Nothing is known of a server before its first answer.
+    const answer = yield* ask(self, (api) => api.getUser())
+    if (answer.kind !== 'ok') return answer
+    for (const post of getInterrupted()) {
+      if (post.id || self.environment.api.knowsKeys) void sendQuietly(post)
+      else {
+        post.setState('written') // it might be posted twice
+        tellUnsentPost(post, { kind: 'unknown' }, () => sendQuietly(post))
+      }
+    }
+    return answer
+  })
+
+  return {
+    sendPost,
+    tellUnsentPost,
+    loadForUser: () => loadUntilAnswered(self, 'interrupted posts', resumePosts),
+  }
+}

@@ -1,0 +1,123 @@
+import type { ShareObject } from 'app/api/records/share-object'
+import type { PickedMedia } from 'app/platform/image-picker'
+import { randomId } from 'app/platform/random-id'
+import { type Instance, type SnapshotIn, types } from 'mobx-state-tree'
+import { setters } from '../helpers/setters'
+import { TextWithEntitiesModel } from '../records/text-with-entities'
+
+/** Ids. */
+export type PostTags = Record<'people' | 'games' | 'communities' | 'events', string[]>
+
+interface Attached {
+  media?: PickedMedia | null
+  shareObject?: ShareObject | null
+}
+
+const noTags: PostTags = { people: [], games: [], communities: [], events: [] }
+
+/** A post, or the changes to one, from the first letter until the server has all of it. */
+export const UnsentPostModel = types
+  .compose(
+    'UnsentPost',
+    TextWithEntitiesModel,
+    types.model({
+      /** The id of the post that is edited, else of the group or community whose page it is written on; "" on one's own. */
+      place: types.string,
+      /**
+       * "written" waits for the user, on its page or the next one for the same place. "sending" is on its way.
+       * "interrupted" goes on by itself: the app ended meanwhile, or the server has the post, but not yet its tags.
+       */
+      state: types.optional(types.enumeration(['written', 'sending', 'interrupted']), 'written'),
+      /** That it is sent with from the first press on "Post", however often: the server takes it for the same post. */
+      key: types.maybe(types.string),
+      /** The server has the post: what is left are later words, and the tags. */
+      id: types.maybe(types.string),
+      storedWords: types.maybe(types.string),
+      tags: types.frozen<PostTags>(noTags),
+      /** 1 or 0. */
+      commenting_disabled: 0,
+      groupId: types.maybe(types.string),
+      /** The community that posts, in place of the user. */
+      communityId: types.maybe(types.string),
+      shareObject: types.maybeNull(types.frozen<ShareObject>()),
+      hasMedia: false,
+      /** What its page began with: no reason to keep it. */
+      original: types.maybe(types.string),
+      /** The words that a later page began with. With others it is another post: the server may have the first one. */
+      takenOver: types.maybe(types.string),
+    }),
+  )
+  .volatile(() => ({
+    /** Picked files don't outlive the app. */
+    media: null as PickedMedia | null,
+    isOpen: false,
+  }))
+  .views((self) => ({
+    get isEdit() {
+      return Boolean(self.id) && self.id === self.place
+    },
+    get isMediaLost() {
+      return self.hasMedia && !self.media
+    },
+    get isEmpty() {
+      return !self.text && !self.media && !self.shareObject
+    },
+    get content() {
+      const { text, tags, commenting_disabled, shareObject, hasMedia } = self
+      return JSON.stringify([text?.trim(), tags, commenting_disabled, shareObject, hasMedia])
+    },
+  }))
+  .views((self) => ({
+    /** The next page for the same place begins with it. */
+    get waitsAt() {
+      return self.id ?? self.place
+    },
+    get isWritten() {
+      return self.content !== self.original
+    },
+  }))
+  .actions((self) => {
+    const { setText } = self
+    /** What is written next is another post. */
+    const renew = () => Object.assign(self, { key: undefined, id: self.isEdit ? self.id : undefined })
+    return {
+      renew,
+      ...setters(self, 'state', 'isOpen', 'communityId'),
+      afterCreate() {
+        self.original ??= self.content
+      },
+      setText(text: string) {
+        setText(text)
+        if (self.isEmpty) renew()
+      },
+      setCommentingDisabled(value: number) {
+        self.commenting_disabled = value
+      },
+      setTags(tags: Partial<PostTags>) {
+        self.tags = { ...self.tags, ...tags }
+      },
+      attach({ media = null, shareObject = null }: Attached) {
+        Object.assign(self, { media, shareObject, hasMedia: Boolean(media) })
+        renew()
+      },
+      setStored(id: string, words: string) {
+        Object.assign(self, { id, storedWords: words })
+      },
+      /** A later page begins with it. */
+      takeOver() {
+        self.place = self.waitsAt
+        self.takenOver ??= self.text?.trim()
+      },
+      /** The user presses "Post" or "Save". */
+      press() {
+        if (self.takenOver !== undefined && self.takenOver !== self.text) renew()
+        // Words and tags of a post that the server has are new with each press.
+        if (!self.key || self.id) self.key = randomId()
+        self.takenOver = undefined
+        self.hasMedia = Boolean(self.media)
+      },
+    }
+  })
+
+export interface UnsentPost extends Instance<typeof UnsentPostModel> {}
+export interface UnsentPostSnapshot extends SnapshotIn<typeof UnsentPostModel> {}
