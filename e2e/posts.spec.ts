@@ -174,6 +174,11 @@ test('when the app ends, what was on its way is sent at the next start, and what
   signedIn,
   local,
 }) => {
+  const questions: string[] = []
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.type())
+    void dialog.accept()
+  })
   await signedIn(page, 'ana')
   await page.goto('/')
   await write(page)
@@ -194,6 +199,7 @@ test('when the app ends, what was on its way is sent at the next start, and what
   await page.goBack()
   await write(page)
   await expect(textField(page)).toHaveValue('')
+  expect(questions).toEqual([]) // nothing would have been lost
 })
 
 test('a post that was written on Home stands in the profile that was open before', async ({ page, signedIn }) => {

@@ -104,16 +104,17 @@ export class Http {
   send = async <Payload = unknown>(
     request: Request,
     read?: Read<Payload>,
-    { token = this.token, key = randomId(), timeout = this.config.timeout, ...options }: RequestOptions = {},
+    { token = this.token, key: ownKey, timeout = this.config.timeout, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
     if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
-    // A form is an upload, which ends with the page.
-    const release = (request.data instanceof Promise ? holdOpen : delayUpdate)()
-    const keyed = { ...options, token, key: token && this.isOurs(options.absoluteUrl) ? key : undefined }
+    // A form is an upload, which ends with the page, unless a store keeps it for later.
+    const release = (request.data instanceof Promise && !ownKey ? holdOpen : delayUpdate)()
+    const key = token && this.isOurs(options.absoluteUrl) ? (ownKey ?? randomId()) : undefined
+    const keyed = { ...options, token, key }
     try {
       const result = await this.exchange(request, read, { ...keyed, timeout })
-      if (!keyed.key || !this.knowsKeys || !isUnanswered(result) || result.kind === 'timeout') return result
+      if (!key || !this.knowsKeys || !isUnanswered(result) || result.kind === 'timeout') return result
       const spent = options.onUploadProgress ? 0 : Date.now() - started
       const second = await this.exchange(request, read, { ...keyed, timeout: Math.max(1, timeout - spent) })
       return second.kind === 'ok' ? second : { ...second, isRepeated: true }
