@@ -76,6 +76,19 @@ test('a member’s tag waits for the community’s moderators, again after each 
   expect([await state(), await listed()]).toEqual(['rejected', false])
 })
 
+test('a tag that a time-out forbids is refused in words; one from before stays', async () => {
+  const [ana, cara] = [await signIn('ana'), await signIn('cara')]
+  const communities = ['aerial-academy']
+  const tag = async (id: string) => (await ana(`POST /user-media/${id}/tags`, { communities })).code
+  const [before, after] = [
+    await ana('POST /user-media', form({ text: 'Up' })),
+    await ana('POST /user-media', form({ text: 'Down' })),
+  ]
+  await tag(before.id)
+  await cara('POST /communities/aerial-academy/users/user-ana/timeouts')
+  expect([await tag(before.id), await tag(after.id)]).toEqual([undefined, 'TIMED_OUT'])
+})
+
 test.each([
   ['https://www.youtube.com/watch?v=dQw4w9WgXcQ&t=1m5s', 200, 'youtube'],
   ['https://youtu.be/dQw4w9WgXcQ', 200, 'youtube'],

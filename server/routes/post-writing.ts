@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
 import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
-import { communities, permissionsIn } from '../world/communities'
+import { communities, permissionsIn, timeoutOf } from '../world/communities'
 import { tellOfGroupPost } from '../world/group-news'
 import { mayInGroup } from '../world/groups'
 import { findOutsideMedia } from '../world/outside-media'
@@ -57,6 +57,15 @@ function editableInPath(c: Asked) {
   const post = ownInPath(c)
   if (post.community_id) checkPermission(c, post.community_id, 'post_for_community')
   return post
+}
+
+/** Left out of the post instead, nobody would hear of it. */
+function checkTimeouts({ var: { world } }: Asked, { tags, user_id }: Post, chosen: string[] = []) {
+  const isForbidden = (id: string) => {
+    const community = communities(world).get(id)
+    return community && timeoutOf(community, user_id) && !tags?.communities?.some((tag) => tag.id === id)
+  }
+  if (chosen.some(isForbidden)) throw refuse(403, 'TIMED_OUT')
 }
 
 /** What is shown to a community is no way around a time-out or a ban, nor around its moderators. */
@@ -163,7 +172,9 @@ postWriting
 
   .post('/user-media/:id/tags', async (c) => {
     const given = await readBody(c, { users: tags, games: tags, communities: tags, events: tags })
-    setTags(c.var.world, editableInPath(c), given)
+    const post = editableInPath(c)
+    checkTimeouts(c, post, given.communities)
+    setTags(c.var.world, post, given)
     return c.json({})
   })
   .delete('/user-media/:id/user-tag', (c) => {
