@@ -31,11 +31,6 @@ export class Api extends WithEndpoints {
   /** What the server has dated, by the device's clock. */
   toDeviceTime = (date: Date) => date.getTime() + this.http.clockLead
 
-  /** Whether the server does once what comes with the same key. Unknown, and so false, before its first answer. */
-  get knowsKeys() {
-    return this.http.knowsKeys
-  }
-
   setUserToken(token: string, source: TokenSource) {
     this.http.setToken(token, source)
   }

@@ -57,7 +57,7 @@ export const GenericMedia = observer(function GenericMedia({
 }: GenericMediaProps) {
   const { contentStore } = useStores()
   const openCommentsOf = useOpenComments()
-  const { id, objectType, type, text, text_entities, created_at, poster } = item
+  const { id, objectType, type, text, text_entities, created_at, author } = item
   const Body = type && type in bodies ? bodies[type] : MediaUnsupported
 
   const openComments = () => {
@@ -81,7 +81,7 @@ export const GenericMedia = observer(function GenericMedia({
       {showHeader ? (
         <ItemHeader
           {...header}
-          item={{ type, poster }}
+          item={{ type, poster: author }}
           when={created_at ? getTimeFromNowText(created_at) : undefined}
           onButtonPress={() => handleItemHeaderButtonPress?.(item)}
           headerBackgroundColor={headerBackgroundColor}

@@ -95,6 +95,12 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
         height: self.height_original || (picked?.height ?? null),
       }
     },
+    /** The user's picture may be newer than the one in their posts. */
+    get author(): typeof self.poster {
+      const { id, profilePictureUrl } = self.rootStore.userStore
+      const isOwn = Boolean(id) && self.poster.user_id === id
+      return isOwn && profilePictureUrl ? { ...self.poster, imgUrl: profilePictureUrl } : self.poster
+    },
     get isUserTagged(): boolean {
       const { id } = self.rootStore.userStore
       return self.tags?.users?.some((user) => user.id === id) ?? false
