@@ -229,10 +229,7 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
   .actions(shareActions)
   .actions(outboxActions)
   .actions((self) => ({
-    loadForUser() {
-      self.resume()
-      return self.loadInbox()
-    },
+    loadForUser: () => self.loadInbox(),
   }))
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

@@ -1,5 +1,5 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import { isNotFound, isUnanswered, type Problem, type Result } from 'app/api/result'
+import { isNotFound, type Problem, type Result } from 'app/api/result'
 import { recordError } from 'app/platform/crash-reports'
 import { getPictureSize } from 'app/platform/picture-size'
 import { showGeneralAlert } from 'app/utils/alerts'
@@ -8,7 +8,6 @@ import { getRefusalTx } from 'app/utils/tell-failure'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
-import { retry } from '../helpers/retry'
 import type { DirectMessageContext } from './direct-message-context'
 import type { DirectMessageList } from './direct-message-store'
 import { createOutgoing, isLost, type NewChat, type OutgoingMessage } from './outgoing-message'
@@ -136,13 +135,12 @@ export const outboxActions = (self: Self) => {
   /** It may have reached the server before: once it shows, its chat removes it. */
   const removeTakenBack = flow(function* (place: string): Flow {
     const keys = [...self.takenBack].filter(([, chat]) => chat === place).map(([key]) => key)
+    const found = yield* toGenerator(self.getDMContext(place))
     const context = self.getContext(place)
     if (context) yield context.joinDM()
-    const isGone = !context || context !== self.getContext(place)
-    if (!isGone && !context.isRead) return
-    const shown = isGone ? [] : [...context.messages.values()].map(({ key }) => key)
-    for (const key of keys) if (!shown.includes(key)) self.takenBack.delete(key)
-    if (!isGone) yield context.leaveDM()
+    const shown = context?.isRead ? [...context.messages.values()].map(({ key }) => key) : keys
+    for (const key of isNotFound(found) ? keys : keys.filter((one) => !shown.includes(one))) self.takenBack.delete(key)
+    if (context && context === self.getContext(place)) yield context.leaveDM()
   })
 
   return {
@@ -161,20 +159,15 @@ export const outboxActions = (self: Self) => {
     sendAgain({ _id }: OutgoingMessage) {
       if (find(_id)?.state === 'failed') start(_id) // else pressed twice
     },
-    /** Goes on where the app has ended. */
-    resume: flow(function* (): Flow {
-      const saved = self.outgoing.filter(({ state }) => state === 'saved')
-      if (!saved.length && !self.takenBack.size) return
-      const isAnswered = async () => !isUnanswered(await self._loadContexts(false))
-      if (!(yield* toGenerator(isAnswered()))) yield retry(self, 'outbox', isAnswered)
+    /** Goes on where the app has ended. By now the server has answered, and said whether it knows keys. */
+    afterUserSet() {
       const { knowsKeys } = self.environment.api
-      for (const { _id } of saved) {
-        const message = find(_id)
-        if (message?.state !== 'saved') continue
-        if (message.failure || !knowsKeys) fail(message, message.failure ?? unreachable)
+      for (const message of self.outgoing.filter(({ state }) => state === 'saved')) {
+        const { _id, failure } = message
+        if (failure || !knowsKeys) fail(message, failure ?? unreachable)
         else start(_id)
       }
       for (const place of new Set(self.takenBack.values())) void removeTakenBack(place)
-    }),
+    },
   }
 }
