@@ -90,6 +90,15 @@ test('on phones the question outlives the search: then its answers lead nowhere,
   expect(app.getPages()).toEqual(pages)
 })
 
+test('who leaves the lobby is not asked again before the server has answered', async () => {
+  const { app, comeBack } = await openHome('user-ben', 'pending-role')
+  await waitFor(() => expect(alerts()).toHaveLength(1))
+  jest.spyOn(app.rootStore.environment.api, 'getLFGEvent').mockReturnValue(new Promise(() => {}))
+  await app.do(() => jest.mocked(showGeneralAlert).mock.lastCall?.[0].buttons?.[0]?.onPress?.())
+  await comeBack()
+  expect(alerts()).toHaveLength(1)
+})
+
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {
   jest.useFakeTimers()
   const app = openApp({

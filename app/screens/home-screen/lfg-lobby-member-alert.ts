@@ -19,10 +19,10 @@ export const lfgLobbyMemberAlert = (
   /** On phones the question outlives the search. */
   const isOver = () => !lfgStore.currentLFGEvent || lfgStore.isCancelled
   const leave = async () => {
-    onAnswered()
     await lfgStore.refreshCurrentLFGEvent()
     if (isOver()) lfgStore.reportEnd()
     else tellFailure(await lfgStore.cancelCurrentLFGEvent()) // takes members out of the lobby
+    onAnswered() // not before: who comes back to Home meanwhile would be asked again
   }
   const join = () => {
     onAnswered()
