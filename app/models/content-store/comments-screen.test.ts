@@ -1,3 +1,4 @@
+import { showGeneralAlert } from 'app/utils/alerts'
 import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
@@ -220,6 +221,19 @@ test.each([
     expect(restarted.written()).toEqual(isOn ? ['Changed my mi'] : ['Changed my mi', 'Sent', 'Changed'])
   },
 )
+
+test('whoever signs out while the last start’s comment is sent hears nothing of it', async () => {
+  const { contentStore, userStore } = app.stores
+  await app.local.fail({ method: 'POST', path: '/comments/*', delayMs: 300 })
+  const { screen } = await openComments()
+  void screen.postComment('user-media', POST, 'Sent', [])
+  applySnapshot(contentStore, JSON.parse(JSON.stringify(contentStore.snapshotForStorage)))
+  jest.mocked(showGeneralAlert).mockClear()
+  const sending = contentStore.afterUserSet()
+  await userStore.signOut()
+  await sending
+  expect(showGeneralAlert).not.toHaveBeenCalled()
+})
 
 test('what is half-written comes back after an answer and an edit, and when the page opens again', async () => {
   const { screen, find } = await openComments()

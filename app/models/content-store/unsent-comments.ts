@@ -31,6 +31,7 @@ export interface OutgoingComment extends UnsentComment {
 type Sent = Result<{ comment: CommentRecord }> | Stale
 
 export function tellFailedComment(result: Result | Stale, isInField = false) {
+  if (result.kind === 'stale') return // signed out since
   if (isInField || isNotFound(result) || getRefusalTx(result))
     tellFailure(result, { 'not-found': 'comments.gone', NotAuthorized: 'reportReview.notAllowed' })
   else showGeneralAlert({ titleTx: 'comments.waits' })
