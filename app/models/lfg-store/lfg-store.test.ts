@@ -158,7 +158,7 @@ test('only the server’s “there is none” ends a search', async () => {
 })
 
 test('a search whose answer was lost has started', async () => {
-  await app.local.fail({ method: 'POST', path: '/looking-for-group-event', status: 0, afterwards: true })
+  await app.local.fail({ method: 'POST', path: '/looking-for-group-event', status: 0, afterwards: true, times: 2 })
   expect(await app.stores.lfgStore.createLFGEvent()).toMatchObject({ kind: 'ok' })
   expect(statusOf(app.stores)).toBe('pending')
 })

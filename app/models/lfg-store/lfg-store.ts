@@ -196,12 +196,12 @@ export const LFGStoreModel = types
       const { currentGame, currentGamePlatform, currentGamePreferenceChoices } = self.rootStore.gameStore
       if (!currentGame || !currentGamePlatform) return
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
-      const starting = ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
-      const isRunning = async () => (await self._loadCurrentLFGEvent()).kind === 'ok'
-      const result = yield* orMade(self, starting, isRunning)
+      const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
       // Reads under way may have found none.
-      if ('lfgEvent' in result) self.showRead(takeTurn(self, 'search'), result, true)
-      return result
+      if (result.kind === 'ok') self.showRead(takeTurn(self, 'search'), result, true)
+      if (result.kind === 'ok' || result.kind === 'stale') return result
+      const running = yield* toGenerator(self._loadCurrentLFGEvent()) // its answer was lost, or another device has one
+      return running.kind === 'ok' ? running : result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
