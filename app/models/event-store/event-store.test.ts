@@ -105,6 +105,9 @@ test('joining and leaving count as done when their answers are lost, and a refus
     expect((await enter()).kind).toBe('ok')
     expect(cup.hasUserJoined).toBe(enter === cup.joinEvent)
   }
+  await app.local.fail({ method: 'POST', path: '/events/*/join', status: 0, afterwards: true, times: 2 })
+  expect([(await cup.joinEvent()).kind, cup.hasUserJoined]).toEqual(['cannot-connect', true])
+  await cup.leaveEvent()
   await communityStore.leaveCommunity('block-by-block')
   expect([cup.requirementsMet, (await cup.joinEvent()).kind, cup.requirementsMet]).toEqual([true, 'bad-request', false])
 })
