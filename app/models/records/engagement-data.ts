@@ -5,7 +5,7 @@ import { isUnanswered } from 'app/api/result'
 import { onBackground } from 'app/platform/app-state'
 import { lightVibrate } from 'app/platform/haptics'
 import { randomId } from 'app/platform/random-id'
-import { applySnapshot, flow, getSnapshot, getType, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getSnapshot, getType, type Instance, isAlive, types } from 'mobx-state-tree'
 import { ask, type Flow, outdate, takeTurn } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
@@ -114,14 +114,14 @@ export const EngagementDataModel = types
   }))
   .actions((self) => {
     let stopWaiting = () => {}
-    /** One after the other: each answer has the count by then. */
+    /** One after the other: each answer has the count by then. What waits for its turn can still be flushed. */
     let sent = Promise.resolve()
     const save = () => {
       stopWaiting()
-      if (!self.unsavedApplause) return
-      const key = self._takeUnsavedApplause()
-      const send = () => self._sendApplause(key)
       sent = sent.then(async () => {
+        if (!isAlive(self) || !self.unsavedApplause) return
+        const key = self._takeUnsavedApplause()
+        const send = () => self._sendApplause(key)
         if (!(await send())) await retry(self, key, send)
       })
     }

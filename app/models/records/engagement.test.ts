@@ -59,6 +59,7 @@ test('five taps are one request, two seconds after the last', async () => {
   expect(await applauseSent()).toEqual([])
 
   jest.advanceTimersByTime(1)
+  await Promise.resolve()
   applause.addApplause() // while the five are being sent
   expect(applause.totalApplauseCount).toBe(6)
   await until(() => applause.userApplause === 5)
@@ -161,6 +162,22 @@ test('a post that leaves the tree sends its taps at once', async () => {
   expect(await applauseSent()).toEqual([['POST', { applause: 2 }]])
   jest.advanceTimersByTime(2000)
   expect(await applauseSent()).toHaveLength(1)
+})
+
+test('taps that wait for a slow answer to earlier ones are sent, too, when their post leaves the tree', async () => {
+  const { root, applause } = await start()
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', delayMs: 200 })
+  for (const taps of [2, 1]) {
+    applause.addApplause(taps)
+    jest.advanceTimersByTime(2000)
+    await until(async () => (await applauseSent()).length > 0)
+  }
+  root.loadAnew()
+  await until(async () => (await applauseSent()).length > 1)
+  expect(await applauseSent()).toEqual([
+    ['POST', { applause: 2 }],
+    ['POST', { applause: 1 }],
+  ])
 })
 
 test('a muted object says so, and can be heard again', async () => {
