@@ -42,6 +42,7 @@ test('an answer lost while creating makes one group, with what was chosen last',
     groupStore.createGroup(name, false, undefined, 'key', isTriedAgain)
   await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true, times: 2 })
   expect(await create('Lads', false)).toMatchObject({ kind: 'cannot-connect' })
+  await until(() => names().includes('Lads'))
   await app.local.fail({ method: 'POST', path: '/groups/*', status: 500, times: 2 })
   expect([(await create('Lasses', true)).kind, (await create('Lasses', true)).kind]).toEqual(['server', 'ok'])
   await groupStore.getUserGroups()

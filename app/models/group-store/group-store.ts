@@ -1,5 +1,5 @@
 import type { GroupRecord } from 'app/api/records/groups'
-import { isNotFound, type Result } from 'app/api/result'
+import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
@@ -89,6 +89,7 @@ export const GroupStoreModel = types
       isTriedAgain = false,
     ): Flow<Created> {
       const result = yield* ask(self, (api) => api.createGroup(name, isPublic, picture, key))
+      if (isUnanswered(result)) void self.getUserGroups() // it may be made, and the user may leave it at that
       if (result.kind !== 'ok') return result
       self.addGroups([result.group])
       const group = self.getGroup(result.group.id)
