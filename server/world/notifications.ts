@@ -44,8 +44,10 @@ const refreshSilently = (world: World, to: string, { notification_type, data }: 
 export function notify(world: World, to: string, by: string | null, given: News) {
   const { from_user_id = '' } = given.data ?? {}
   if (areApart(world, to, from_user_id)) return
-  if (isMuted(world, to, given.data)) refreshSilently(world, to, given)
-  else deliver(world, to, by, given)
+  const muted = findMuted(world, to, given.data)
+  if (!muted) deliver(world, to, by, given)
+  // Of a lively post that is muted no page needs to hear.
+  else if (muted === 'user') refreshSilently(world, to, given)
 }
 
 /** The same for what somebody must hear, whatever they have muted. */
@@ -65,7 +67,8 @@ export function deliver(world: World, to: string, by: string | null, given: News
   else push(world, to, { data })
 }
 
-function isMuted(world: World, to: string, data: News['data'] = {}) {
+/** The type of what somebody has muted of this: the person only if it is nothing else. */
+function findMuted(world: World, to: string, data: News['data'] = {}) {
   const person = people(world).get(to)
   const muted = person ? mutedBy(world, person) : {}
   const about = [
@@ -74,7 +77,7 @@ function isMuted(world: World, to: string, data: News['data'] = {}) {
     ['community', data.community_id],
     ['user', data.from_user_id],
   ]
-  return about.some(([type = '', id = '']) => muted[type]?.includes(id))
+  return about.find(([type = '', id = '']) => muted[type]?.includes(id))?.[0]
 }
 
 /** The user has read or deleted something on one of several devices: a silent message makes them reload it, or the alerts. */
