@@ -81,6 +81,21 @@ test.each([
   expect(showGeneralAlert).toHaveBeenCalledTimes(Number(waits))
 })
 
+test('what fails at the next start, too, is told, and sent by the next press', async () => {
+  const post = write({ text: 'GG' })
+  post.press()
+  await app.local.fail({ method: 'POST', path: '/user-media', status: 0, times: 4 })
+  const sending = app.stores.mediaStore.sendPost(post)
+  const saved = save()
+  await sending
+  const { unsentPosts } = await restart(saved)
+  const { titleTx, buttons } = jest.mocked(showGeneralAlert).mock.lastCall?.[0] ?? {}
+  expect(titleTx).toBe('createPostScreen.waits')
+  buttons?.find(({ tx }) => tx === 'common.tryAgain')?.onPress?.()
+  await until(() => !unsentPosts.length)
+  expect(await getPosts()).toContain('GG user-ben')
+})
+
 test.each([
   ['corrected on its page is one post', false, ['See you user-ben']],
   ['replaced on a later page is another one', true, ['See you user-ben', 'See yuo']],

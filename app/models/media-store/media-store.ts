@@ -8,9 +8,11 @@ import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
 import { ask, askLatest } from '../helpers/ask'
 import { fits } from '../helpers/lists'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
+import { resumingActions } from './resume-posts'
 import { sendingActions } from './send-post'
 import { UnsentPostsModel } from './unsent-posts'
 
@@ -108,17 +110,20 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
 
 export interface MediaRequests extends Instance<typeof MediaRequestsModel> {}
 
-export const MediaStoreModel = MediaRequestsModel.actions(sendingActions).actions((self) => ({
-  async share(shareObject: ShareObject): Promise<void> {
-    const { bottomSheetStore, featureFlagStore, navigationStore } = self.rootStore
-    if (featureFlagStore.useNewShareSheet) {
-      self.setShareObject(shareObject)
-      bottomSheetStore.openSheet(SHARE_OBJECT_BOTTOMSHEET)
-      return
-    }
-    const url = await navigationStore.getDynamicLinkForShareObject(shareObject)
-    openNativeShareSheetForUrl({ url }, self.environment.api)
-  },
-}))
+export const MediaStoreModel = MediaRequestsModel.actions(sendingActions)
+  .actions(resumingActions)
+  .actions((self) => ({
+    loadForUser: () => loadUntilAnswered(self, 'interrupted posts', self.resumePosts),
+    async share(shareObject: ShareObject): Promise<void> {
+      const { bottomSheetStore, featureFlagStore, navigationStore } = self.rootStore
+      if (featureFlagStore.useNewShareSheet) {
+        self.setShareObject(shareObject)
+        bottomSheetStore.openSheet(SHARE_OBJECT_BOTTOMSHEET)
+        return
+      }
+      const url = await navigationStore.getDynamicLinkForShareObject(shareObject)
+      openNativeShareSheetForUrl({ url }, self.environment.api)
+    },
+  }))
 
 export interface MediaStore extends Instance<typeof MediaStoreModel> {}

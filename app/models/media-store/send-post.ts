@@ -1,13 +1,10 @@
 import type { NewPost } from 'app/api/new-post'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isUnanswered, type Result } from 'app/api/result'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { beforeSignOut } from 'app/utils/before-sign-out'
-import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, getSnapshot, toGenerator } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { loadUntilAnswered } from '../helpers/retry'
+import type { Flow, Stale } from '../helpers/ask'
 import type { MediaRequests } from './media-store'
 import type { UnsentPost } from './unsent-post'
 
@@ -77,50 +74,11 @@ export const sendingActions = (self: MediaRequests) => {
     return result
   })
 
-  const sendPost = (post: UnsentPost, onProgress?: OnProgress) => {
-    const work = deliver(post, onProgress)
-    void work.finally(beforeSignOut(() => work))
-    return work
-  }
-
-  /** For a post whose page is closed. */
-  const tellUnsentPost = (post: UnsentPost, result: Outcome, again: () => unknown) => {
-    const isWaiting = () => self.unsentPosts.includes(post) && !post.isOpen && post.state !== 'sending'
-    if (!isWaiting()) return tellFailure(result)
-    showGeneralAlert({
-      titleTx: post.id ? 'createPostScreen.incomplete' : 'createPostScreen.waits',
-      messageTx: getRefusalTx(result),
-      buttons: [
-        { tx: 'common.cancel', style: 'cancel' },
-        { tx: 'common.tryAgain', onPress: () => isWaiting() && void again() },
-      ],
-    })
-  }
-
-  const sendQuietly = async (post: UnsentPost): Promise<void> => {
-    const result = await sendPost(post)
-    if (result.kind !== 'ok') tellUnsentPost(post, result, () => sendQuietly(post))
-  }
-
-  const resumePosts = flow(function* (): Flow<Outcome> {
-    const getInterrupted = () => self.unsentPosts.filter(({ state }) => state === 'interrupted')
-    if (!getInterrupted().length) return { kind: 'ok' }
-    // Nothing is known of a server before its first answer.
-    const answer = yield* ask(self, (api) => api.getUser())
-    if (answer.kind !== 'ok') return answer
-    for (const post of getInterrupted()) {
-      if (post.id || self.environment.api.knowsKeys) void sendQuietly(post)
-      else {
-        post.setState('written') // it might be posted twice
-        tellUnsentPost(post, { kind: 'unknown' }, () => sendQuietly(post))
-      }
-    }
-    return answer
-  })
-
   return {
-    sendPost,
-    tellUnsentPost,
-    loadForUser: () => loadUntilAnswered(self, 'interrupted posts', resumePosts),
+    sendPost(post: UnsentPost, onProgress?: OnProgress) {
+      const work = deliver(post, onProgress)
+      void work.finally(beforeSignOut(() => work))
+      return work
+    },
   }
 }

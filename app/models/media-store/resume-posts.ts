@@ -1,0 +1,53 @@
+import type { Result } from 'app/api/result'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
+import { flow } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import type { MediaRequests } from './media-store'
+import type { sendingActions } from './send-post'
+import type { UnsentPost } from './unsent-post'
+
+type Outcome = Result | Stale
+
+/** For posts whose page is closed. */
+export const resumingActions = (self: MediaRequests & ReturnType<typeof sendingActions>) => {
+  const tellUnsentPost = (post: UnsentPost, result: Outcome, again: () => unknown) => {
+    const isWaiting = () => self.unsentPosts.includes(post) && !post.isOpen && post.state !== 'sending'
+    if (!isWaiting()) return tellFailure(result)
+    showGeneralAlert({
+      titleTx: post.id ? 'createPostScreen.incomplete' : 'createPostScreen.waits',
+      messageTx: post.isMediaLost ? 'directMessageScreen.mediaLost' : getRefusalTx(result),
+      buttons: post.isMediaLost
+        ? undefined
+        : [
+            { tx: 'common.cancel', style: 'cancel' },
+            { tx: 'common.tryAgain', onPress: () => isWaiting() && void again() },
+          ],
+    })
+  }
+
+  const sendQuietly = async (post: UnsentPost): Promise<void> => {
+    const result = await self.sendPost(post)
+    if (result.kind !== 'ok') tellUnsentPost(post, result, () => sendQuietly(post))
+  }
+
+  return {
+    tellUnsentPost,
+    /** Sends what was on its way as the app ended, and the tags that posts still lack. */
+    resumePosts: flow(function* (): Flow<Outcome> {
+      const getInterrupted = () => self.unsentPosts.filter(({ state }) => state === 'interrupted')
+      if (!getInterrupted().length) return { kind: 'ok' }
+      // Nothing is known of a server before its first answer.
+      const answer = yield* ask(self, (api) => api.getUser())
+      if (answer.kind !== 'ok') return answer
+      for (const post of getInterrupted()) {
+        if (post.id || self.environment.api.knowsKeys) void sendQuietly(post)
+        else {
+          post.setState('written') // it might be posted twice
+          tellUnsentPost(post, { kind: 'unknown' }, () => sendQuietly(post))
+        }
+      }
+      return answer
+    }),
+  }
+}
