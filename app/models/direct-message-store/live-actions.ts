@@ -39,6 +39,9 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
         onMarkLost: () => void self.askToJoin(userId),
       })
       self.stream = stream
+      const { outgoing, settle } = self.rootStore.directMessageStore
+      // What the server has by now is on the page, or further up. What is sent while that loads shows after it.
+      const sent = outgoing.filter(({ place, state }) => place === self.id && state === 'sent')
       const page = yield* toGenerator(stream.readPage())
       if (!page) return
       // Since the last visit more was written than a page holds: what is known stands behind a gap.
@@ -47,7 +50,7 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
         self.loadMoreStartBeforeTimestamp = undefined
       }
       show(page)
-      self.rootStore.directMessageStore.endSent(self.id)
+      for (const { _id } of sent) settle(_id)
       self.loadMoreStartBeforeTimestamp ??= oldestOf(page)
       stream.follow(self.loadMoreStartBeforeTimestamp)
     }),

@@ -18,10 +18,17 @@ jest.mock('server/live/rules', () => ({ mayRead: () => true, mayWrite: () => tru
 /** The real client at the test's own server. */
 let mockDatabase: mockSdk.Database
 let mockOnCancel = () => {}
+/** The answer to a read is on its way. */
+let mockOnRead = async () => {}
 jest.mock('app/platform/live/load-sdk', () => ({
   loadSdk: async () => ({
     ...mockSdk,
     getDatabase: () => mockDatabase,
+    async get(query: mockSdk.Query) {
+      const found = await mockSdk.get(query)
+      await mockOnRead()
+      return found
+    },
     onDisconnect(place: mockSdk.DatabaseReference) {
       const wish = mockSdk.onDisconnect(place)
       const cancel = async () => {
@@ -472,6 +479,27 @@ test('what is sent stays in its chat while that is left and opened anew', async 
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length)
   expect(texts(2)).toEqual(['one', 'two'])
+})
+
+test('what is sent while the messages before it are still loading doesn’t vanish until it shows', async () => {
+  mockOnRead = async () => {
+    mockOnRead = async () => {}
+    write('quick')
+    await until(() => outgoing()[0]?.state === 'sent')
+  }
+  const joining = chat.joinDM()
+  await until(() => outgoing().length === 1)
+  let hasVanished = false
+  const stop = reaction(
+    () => !outgoing().length && texts(1)[0] !== 'quick',
+    (isMissing) => {
+      hasVanished ||= isMissing
+    },
+  )
+  await joining
+  await until(() => texts(1)[0] === 'quick')
+  stop()
+  expect([hasVanished, outgoing().length]).toEqual([false, 0])
 })
 
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {

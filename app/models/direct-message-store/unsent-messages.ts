@@ -72,14 +72,10 @@ export const draftActions = ({ drafts, outgoing, takenBack, createdChats, places
       if (!message.newChat) takenBack.set(_id, message.place)
       takeBack(message, message.place)
     },
-    /** The live database shows it. */
+    /** Its chat shows it. */
     settle(key: string) {
       const message = outgoing.find(({ _id }) => _id === key)
       if (message) outgoing.remove(message)
-    },
-    /** The newest messages of a chat were read: what the server has is among them, or further up. */
-    endSent(id: string) {
-      outgoing.replace(outgoing.filter(({ place, state }) => place !== id || state !== 'sent'))
     },
     /** The conversation is gone. */
     forgetUnsent(id: string) {
