@@ -407,6 +407,21 @@ test('what was taken back as the app ended doesn’t stay with the other person'
   expect(directMessageStore.drafts.get(chat.id)?.text).toBe('Oh no')
 })
 
+test('who leaves a chat is not listed there for ever, though what they took back was looked for meanwhile', async () => {
+  await ben.joinDM()
+  await app.local.fail({ ...sendTo, ...lost })
+  write('Oh no')
+  await until(() => !!outgoing()[0]?.failure)
+  stores.directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
+  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/join-dm', delayMs: 300 })
+  const joining = chat.joinDM()
+  await stores.directMessageStore.resume()
+  await joining
+  await chat.leaveDM()
+  await until(() => [...ben.activeUsers.keys()].join() === 'user-ben')
+  expect(chat.isLive).toBe(false)
+})
+
 test('a sign-out waits a moment for what was written before it', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, delayMs: 200 })

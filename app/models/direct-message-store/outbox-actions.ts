@@ -135,12 +135,17 @@ export const outboxActions = (self: Self) => {
   /** It may have reached the server before: once it shows, its chat removes it. */
   const removeTakenBack = flow(function* (place: string): Flow {
     const keys = [...self.takenBack].filter(([, chat]) => chat === place).map(([key]) => key)
-    const found = yield* toGenerator(self.getDMContext(place))
+    const forget = (shown: unknown[]) => {
+      for (const key of keys) if (!shown.includes(key)) self.takenBack.delete(key)
+    }
+    if (isNotFound(yield* toGenerator(self.getDMContext(place)))) forget([])
     const context = self.getContext(place)
+    const isGone = () => !context || context !== self.getContext(place)
     if (context) yield context.joinDM()
-    const shown = context?.isRead ? [...context.messages.values()].map(({ key }) => key) : keys
-    for (const key of isNotFound(found) ? keys : keys.filter((one) => !shown.includes(one))) self.takenBack.delete(key)
-    if (context && context === self.getContext(place)) yield context.leaveDM()
+    yield until(() => isGone() || !context?.joiningDM) // its page may have begun to join it before
+    if (!context || isGone()) return
+    if (context.isRead) forget([...context.messages.values()].map(({ key }) => key))
+    yield context.leaveDM()
   })
 
   return {
