@@ -56,6 +56,9 @@ export const MessageList = observer(function MessageList({
   const outgoing = directMessageStore.outgoing.filter((one) => one.place === place && isDue(one))
   const messages = outgoing.length ? [...outgoing.reverse(), ...arrived] : arrived
 
+  /** Else what is being sent would look like the first words of the chat. */
+  const isLoadingFirst = !!outgoing.length && !arrived.length && !!context?.isJoiningDM && !!context.lastMessageText
+
   const { id: userId } = userStore
   const tappedId = context?.tappedMessageId
   const isNamed = (context?.users.size ?? 0) > 2
@@ -93,7 +96,7 @@ export const MessageList = observer(function MessageList({
         onSeen={see}
         onAway={setIsAway}
         onNearOldest={() => void context?.loadMoreMessages()}
-        isLoadingMore={Boolean(context?.isLoadingMore)}
+        isLoadingMore={isLoadingFirst || Boolean(context?.isLoadingMore)}
         empty={
           <View style={styles.empty}>
             {retry ? (
