@@ -86,6 +86,27 @@ test('after a restart an alert tells of a first message that wasn’t sent, unti
   await userStore.logout()
 })
 
+test('what waits for a chat that ended while the app was closed is handed back in words: nothing leads there', async () => {
+  await app.signIn('ana')
+  const chat = 'chat-ana-ben'
+  await app.local.fail({ method: 'POST', path: `/dm-contexts/${chat}/dm`, status: 500, times: 2 })
+  for (const text of ['We won', 'and you?']) {
+    app.stores.directMessageStore.changeDraft(chat, { text })
+    app.stores.directMessageStore.sendDraft(chat)
+  }
+  const saved = JSON.parse(JSON.stringify(app.stores.directMessageStore.snapshotForStorage))
+  app.stores.directMessageStore.clearUnsent()
+  await (await app.signInElsewhere('ben')).reportStore.blockUser('user-ana')
+
+  const { directMessageStore, userStore } = RootStoreModel.create({ directMessageStore: saved }, app.stores.environment)
+  await userStore.login('ana', CODE)
+  const alerts = jest.mocked(showAlert).mock.calls
+  await until(() => alerts.length === 1)
+  expect(alerts[0]?.slice(0, 2)).toEqual(['Your message couldn’t be sent.', 'We won\nand you?'])
+  expect(directMessageStore.outgoing).toHaveLength(0)
+  await userStore.logout()
+})
+
 test('a message request that another device has declined leaves the list, an accepted one becomes a chat', async () => {
   const { directMessageStore } = app.stores
   await app.signIn('ana')

@@ -415,7 +415,7 @@ test('who leaves a chat is not listed there for ever, though what they took back
   stores.directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
   await app.local.fail({ method: 'POST', path: '/dm-contexts/*/join-dm', delayMs: 300 })
   const joining = chat.joinDM()
-  await stores.directMessageStore.resume()
+  await stores.directMessageStore.afterUserSet()
   await joining
   await chat.leaveDM()
   await until(() => [...ben.activeUsers.keys()].join() === 'user-ben')

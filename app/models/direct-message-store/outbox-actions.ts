@@ -70,9 +70,9 @@ export const outboxActions = (self: Self) => {
     if (created.kind !== 'ok') return created
 
     const { place } = find(id) ?? message
-    if (!self.getContext(place)) yield self.getDMContext(place)
+    const loaded = self.getContext(place) ? undefined : yield* toGenerator(self.getDMContext(place))
     const context = self.getContext(place)
-    if (!context) return { kind: 'unknown' }
+    if (!context) return loaded && isNotFound(loaded) ? loaded : { kind: 'unknown' }
     // Both have written at the same moment: what the other wrote is a request that is to be accepted first.
     if (context.isPendingUserAccept) yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
     if (isGone(id)) return { kind: 'ok' }
@@ -88,9 +88,16 @@ export const outboxActions = (self: Self) => {
   const takeAllBack = (place: string) => {
     for (const one of self.outgoing.filter((one) => one.place === place).reverse()) self.takeBack(one)
   }
+  /** Its chat has ended while the app was closed: nothing leads there any more. */
+  const handBack = (place: string) => {
+    const texts = self.outgoing.filter((one) => one.place === place).map(({ text }) => text)
+    self.forgetUnsent(place)
+    showGeneralAlert({ titleTx: 'directMessageScreen.firstNotSent', messageText: texts.join('\n') })
+  }
   const fail = (message: OutgoingMessage, failure: Problem) => {
     const { _id, place, newChat } = message
     change(_id, { state: 'failed', failure })
+    if (!newChat && isNotFound(failure) && !self.getContext(place)) return handBack(place)
     if (self.placesOnScreen.includes(place)) return
     if (!newChat) return showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
     // The inbox doesn't list its chat yet.
