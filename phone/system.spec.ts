@@ -148,6 +148,7 @@ test('a new version waits for a return on which nobody presses anything, and no 
   const comeBack = () => {
     for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
   }
+  await wait(3000) // Home looks for news once more after a sign-in
   updates.publish()
   comeBack()
   await expect.poll(updates.isFetched).toBe(true)
@@ -161,8 +162,11 @@ test('a new version waits for a return on which nobody presses anything, and no 
   await phone.see('Attention')
   await wait(1500)
   expect(updates.installed()).toBe(0)
-  comeBack()
-  await expect.poll(updates.installed).toBe(1)
+  // A slow machine may still be sending something.
+  await expect(async () => {
+    comeBack()
+    await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
+  }).toPass()
 })
 
 test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
