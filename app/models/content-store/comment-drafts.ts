@@ -18,6 +18,8 @@ export const CommentDraftModel = types
       given: '',
       /** Of a try without an answer: the next one takes it, too, also with other words. */
       key: types.maybe(types.string),
+      /** The words that a later page began with. With others it is another comment: the server may have the first one. */
+      takenOver: types.maybe(types.string),
     }),
   )
   .volatile(() => ({
@@ -55,12 +57,15 @@ export const CommentDraftModel = types
       self.setText(text)
       self.setEntities(entities)
     },
+    /** A later page begins with it. */
+    takeOver() {
+      self.takenOver ??= self.text?.trim()
+    },
     /** Returns the key to send it with. */
     beginSending(text: string) {
-      const { key = randomId() } = self
-      self.sending = text
-      self.key = undefined
-      return key
+      const { key, takenOver = text } = self
+      Object.assign(self, { sending: text, key: undefined, takenOver: undefined })
+      return key && takenOver === text ? key : randomId()
     },
     endSending(key?: string) {
       self.sending = undefined
@@ -122,7 +127,9 @@ export const CommentDraftsModel = types
       /** What is being written stays in the field. */
       takeUp(unsent: UnsentComment[]) {
         const { comment } = self
-        self.drafts.unshift(...unsent.map((draft) => CommentDraftModel.create(draft)))
+        const begun = unsent.map((draft) => CommentDraftModel.create(draft))
+        for (const draft of begun) draft.takeOver()
+        self.drafts.unshift(...begun)
         if (!(comment.isWritten || comment.replyingCommentId || comment.editingCommentId)) self.drafts.remove(comment)
       },
     }

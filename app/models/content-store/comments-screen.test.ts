@@ -167,6 +167,21 @@ test.each([
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
 })
 
+test('other words on a later page are another comment, as the server may have the first one', async () => {
+  const { screen } = await openComments()
+  await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true, times: 2 })
+  const writing = screen.postComment('user-media', POST, 'See you at eight', [])
+  app.stores.navigationStore.removeCommentsScreen('key')
+  await writing
+  const reopened = app.stores.navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
+  // Before the thread has loaded.
+  reopened.comment.setText('Who is in?')
+  expect((await reopened.postComment('user-media', POST, 'Who is in?', [])).kind).toBe('ok')
+  await reopened.fetchComments()
+  const comments = reopened.comments.map(({ comment }) => comment)
+  expect(comments).toEqual(expect.arrayContaining(['See you at eight', 'Who is in?']))
+})
+
 test.each([
   ['fails is on the page that was opened again meanwhile', 500, 'GG'],
   ['was for something deleted is kept for nobody', 404, ''],

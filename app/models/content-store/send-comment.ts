@@ -14,7 +14,8 @@ export const sendingActions = (self: CommentThread) => {
   function* send(written: Written) {
     const { comment: draft, objectId: threadId } = self
     const { contentStore } = self.rootStore
-    const comment = { ...getSnapshot(draft), ...written, threadId, key: draft.beginSending(written.text) }
+    const key = draft.beginSending(written.text)
+    const comment = { ...getSnapshot(draft), ...written, threadId, key }
     const result = yield* toGenerator(contentStore.sendComment(comment))
     const isCancelled = isAlive(self) && !isAlive(draft)
     if (isAlive(draft) && draft.sending !== undefined) {
