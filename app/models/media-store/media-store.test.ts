@@ -114,6 +114,20 @@ test.each([
   expect((await getPosts()).filter((text) => text.startsWith('See'))).toEqual(expected)
 })
 
+test('a correction whose answer was lost can be taken back', async () => {
+  const post = write({ text: 'At eight' })
+  const send = async (text: string) => {
+    post.setText(text)
+    post.press()
+    return (await app.stores.mediaStore.sendPost(post)).kind
+  }
+  await app.local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500, times: 2 })
+  expect(await send('At eight')).toBe('server')
+  await app.local.fail({ method: 'PATCH', path: '/user-media/*', status: 0, afterwards: true, times: 2 })
+  expect([await send('At nine'), await send('At eight')]).toEqual(['cannot-connect', 'ok'])
+  expect((await getPosts()).filter((text) => text.startsWith('At'))).toEqual(['At eight user-ben'])
+})
+
 test('tags that failed are added later, but not over newer ones', async () => {
   const { mediaStore } = app.stores
   const post = write({ text: 'GG' })

@@ -44,6 +44,7 @@ export const sendingActions = (self: MediaRequests) => {
     const id = post.id ?? ''
     const words = asStored(post)
     if (post.storedWords !== words) {
+      post.setStored(id) // without an answer nobody knows which words it has
       const result = yield* toGenerator(self.updateUserMedia(id, wordsOf(post), post.key))
       if (result.kind !== 'ok') return result
       post.setStored(id, words)

@@ -100,7 +100,7 @@ export const UnsentPostModel = types
         Object.assign(self, { media, shareObject, hasMedia: Boolean(media) })
         renew()
       },
-      setStored(id: string, words: string) {
+      setStored(id: string, words?: string) {
         Object.assign(self, { id, storedWords: words })
       },
       /** A later page begins with it. */
