@@ -150,6 +150,24 @@ test('tags that failed are added later, but not over newer ones', async () => {
   expect(await getPost()).toBe('GG user-cara')
 })
 
+test('a picture that has arrived isn’t said to be lost as its tags fail again after a restart', async () => {
+  const post = write({ text: 'GG' })
+  post.attach({ media })
+  await app.local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500, times: 4 })
+  post.press()
+  const sending = app.stores.mediaStore.sendPost(post)
+  app.stores.mediaStore.closePost(post)
+  await sending
+  await restart(save())
+  expect(showGeneralAlert).toHaveBeenCalledWith(
+    expect.objectContaining({
+      titleTx: 'createPostScreen.incomplete',
+      messageTx: undefined,
+      buttons: expect.anything(),
+    }),
+  )
+})
+
 test('tags that are refused wait where the post is edited, and stay its own', async () => {
   const { mediaStore } = app.stores
   const post = write({ text: 'GG' })

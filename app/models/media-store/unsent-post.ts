@@ -57,7 +57,7 @@ export const UnsentPostModel = types
       return Boolean(self.id) && self.id === self.place
     },
     get isMediaLost() {
-      return self.hasMedia && !self.media
+      return self.hasMedia && !self.media && !self.id
     },
     get isEmpty() {
       return !self.text && !self.media && !self.shareObject
