@@ -134,6 +134,7 @@ test.each([
       return screen.comments.map(({ comment }) => comment).filter((comment) => /^G+$/.test(comment))
     }
     await app.local.fail(lost)
+    await app.local.fail({ method: 'GET', path: '/comments/*', status: 500 }) // else the thread may tell of it at once
     expect(await write('G')).toBe('cannot-connect')
     await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, times: 2 })
     expect([await write('GG'), await write('GG')]).toEqual(['server', 'ok'])

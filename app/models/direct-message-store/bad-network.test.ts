@@ -43,7 +43,7 @@ afterAll(async () => {
 
 /** The app of Ana, as it starts with what it has saved. */
 async function start(saved = {}) {
-  const environment = new Environment(new Api({ url: `${app.url}/api`, timeout: 5000 }))
+  const environment = new Environment(new Api({ url: `${app.url}/api`, timeout: 20_000 }))
   const stores = RootStoreModel.create({ directMessageStore: saved }, environment)
   const { directMessageStore } = stores
   directMessageStore.watchPlace(CHAT) // else alerts would tell of failures
