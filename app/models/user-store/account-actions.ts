@@ -59,8 +59,7 @@ export const accountActions = (self: UserSession) => {
       return yield* askForAccess(ask(self, (api) => api.verifyEmail(email)))
     }),
     verifyCode: flow(function* (code: string): Flow<Result | Stale> {
-      const { api } = self.environment
-      return yield* askForAccess(ask(self, () => api.verifyCode(code)))
+      return yield* askForAccess(ask(self, (api) => api.verifyCode(code)))
     }),
 
     /** Doesn't sign out: that is up to the caller. */
