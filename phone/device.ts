@@ -4,6 +4,7 @@ import { createBrowser } from './browser'
 import { createDialogs } from './dialogs'
 import { installExpo } from './expo-modules'
 import { installFetch } from './fetch'
+import { type Files, installFiles } from './files'
 import { expoAnswers, phoneAnswers } from './native-answers'
 import { createNetworking, createSockets, type Emit } from './network'
 import { type Platform, versionOf } from './packages'
@@ -156,8 +157,9 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
       return true
     },
   })
+  const files: Files = {}
   const expo = installExpo(runtime, platform, {
-    ...expoAnswers(platform, screen),
+    ...expoAnswers(platform, screen, files),
     ...addressBook.modules,
     ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
@@ -165,6 +167,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     ExpoLinking: { getLinkingURL: () => opening },
     ExpoShareIntentModule: sharing.module,
   })
+  installFiles(expo.FileSystem, runtime, files)
   sharing.connect(expo)
   expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)
 
@@ -186,6 +189,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     },
     screen,
     dialogs: dialogs.open,
+    files,
     voice,
     refuseContacts: addressBook.refuse,
     calls,

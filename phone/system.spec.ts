@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs'
 import { expect } from '@playwright/test'
+import { blankVideoNotes } from 'app/utils/video-notes'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
@@ -114,6 +116,22 @@ test('pictures leave the phone in a format that everybody can see', async ({ sta
   await phone.press('Send')
   const sent = async () => JSON.stringify(await localServer(server.url).requests())
   await expect.poll(sent).toContain('image/jpeg')
+})
+
+test('a clip leaves the phone as it was filmed, but without the place', async ({ start, server }) => {
+  await signIn(start())
+  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  const clip = Uint8Array.from(readFileSync('server/videos/castle-run.mp4'))
+  const sent = Uint8Array.from(clip)
+  phone.files['file:///clip.mp4'] = sent
+  await phone.press('Add a photo or video')
+  await phone.press('Gallery')
+  await phone.press('Send')
+  const requests = async () => JSON.stringify(await localServer(server.url).requests())
+  await expect.poll(requests).toContain('video/mp4')
+  for (const { at, bytes } of await blankVideoNotes((from, length) => clip.subarray(from, from + length), clip.length))
+    clip.set(bytes, at)
+  expect(Buffer.compare(sent, clip)).toBe(0)
 })
 
 test('push messages have their channel from the first start on', async ({ start, platform }) => {

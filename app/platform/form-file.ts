@@ -10,7 +10,7 @@ async function cleanPicture({ uri, type, name }: FormFile) {
   const stripped = /png|gif|webp/.test(type) && stripForUpload(await new LocalFile(uri).bytes())
   if (!stripped) return { uri: await redrawPicture(uri), type: 'image/jpeg', name }
   const copy = new LocalFile(Paths.cache, name)
-  copy.write(stripped.bytes)
+  await copy.write(stripped.bytes)
   return { uri: copy.uri, type: stripped.type, name }
 }
 
@@ -24,7 +24,7 @@ async function cleanVideo(file: FormFile) {
   try {
     for (const { at, bytes } of await blankVideoNotes(read, video.size ?? 0)) {
       video.offset = at
-      video.writeBytes(bytes)
+      await video.writeBytes(bytes)
     }
   } finally {
     video.close()

@@ -3,7 +3,7 @@ import { File, type FileHandle } from 'expo-file-system'
 interface LocalFile {
   uri: string
   bytes(): Promise<Uint8Array>
-  write(bytes: Uint8Array): void
+  write(bytes: Uint8Array): Promise<void>
   open(): FileHandle
 }
 
