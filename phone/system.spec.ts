@@ -59,6 +59,15 @@ test('who skips the question about notifications hears it at the next start; joi
   await expect.poll(() => asked(next)).toBe(1)
 })
 
+test('a phone whose number pad types other digits signs in', async ({ start }) => {
+  const phone = start()
+  await phone.press('Login')
+  await phone.type('Phone number', '٢٠١٥٥٥٠١٢٣')
+  await phone.press('Next')
+  await phone.type("What's the code?", '۱۲۳۴۵۶')
+  await phone.see('Good to see you, Ana!')
+})
+
 const penalty = { notification_type: 'community_user_penalty', object_type: 'community', object_id: 'night-owls' }
 
 for (const isOwn of [false, true])

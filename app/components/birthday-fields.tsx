@@ -3,6 +3,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import { translate } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
+import { plainDigits } from 'app/utils/text'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -45,7 +46,7 @@ export function BirthdayFields({ onChange }: { onChange: (birthday?: Birthday) =
             accessibilityLabel={translate(`ageVerification.${name}`)}
             placeholderTx={`ageVerification.${name}`}
             value={typed[name]}
-            onChangeText={(text) => change({ ...typed, [name]: text.replace(/\D/g, '') })}
+            onChangeText={(text) => change({ ...typed, [name]: plainDigits(text).replace(/\D/g, '') })}
             maxLength={length}
             fontPreset="SUBBODY_BOOK"
             keyboardType="number-pad"

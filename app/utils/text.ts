@@ -10,6 +10,17 @@ export const iconToWords = (icon = '') => upperFirst(icon.replace(/[A-Z]/g, (let
 export const withCount = (label?: string | null, count?: number | null) =>
   label && count ? `${label}, ${count}` : (label ?? undefined)
 
+/** The zeros of Arabic, Persian, Hindi, Bengali, Thai and Burmese, and the one in full width. */
+const ZEROS = [0x660, 0x6f0, 0x966, 0x9e6, 0xe50, 0x1040, 0xff10]
+
+/** Digits as 0 to 9: a phone's number pad types those of its language. */
+export const plainDigits = (text: string) =>
+  text.replace(/\D/g, (sign) => {
+    const code = sign.charCodeAt(0)
+    const zero = ZEROS.find((zero) => code >= zero && code < zero + 10)
+    return zero ? String(code - zero) : sign
+  })
+
 /** Marks of direction turn letters around: an address would read as another. */
 export const withoutDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '')
 

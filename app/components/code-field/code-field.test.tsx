@@ -11,6 +11,7 @@ test.each([
   ['123 456', '123456', undefined],
   ['Your code: 123-456', '123456', undefined],
   ['1234567', '123456', undefined],
+  ['١۲३৪๕６', '123456', undefined],
   ['ab 12 cd', 'ab12cd', 'default' as const],
 ])('%s pasted is the code %s, and the field is done', (pasted, code, keyboardType) => {
   render(<Code keyboardType={keyboardType} />)

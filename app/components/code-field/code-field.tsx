@@ -1,3 +1,4 @@
+import { plainDigits } from 'app/utils/text'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { useFocus } from 'app/utils/use-focus'
 import { type Ref, useEffect, useRef } from 'react'
@@ -35,7 +36,8 @@ export function CodeField({
 
   /** Pasted codes may have blanks or a hyphen in the middle. */
   const type = (text: string) => {
-    const code = text.replace(keyboardType === 'number-pad' ? /\D/g : /\s/g, '').slice(0, cellCount)
+    const others = keyboardType === 'number-pad' ? /\D/g : /\s/g
+    const code = plainDigits(text).replace(others, '').slice(0, cellCount)
     if (code !== value) setValue(code)
   }
   const clearFrom = ({ nativeEvent }: GestureResponderEvent) => {

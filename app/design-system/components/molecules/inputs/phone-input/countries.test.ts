@@ -6,6 +6,7 @@ test.each([
   ['gb', 'GB'],
   ['+44', 'GB'],
   ['1', 'US'],
+  ['٤٤', 'GB'],
   ['cote d’ivoire', 'CI'],
   ['states', 'US'],
   ['atlantis', undefined],

@@ -1,3 +1,4 @@
+import { plainDigits } from 'app/utils/text'
 import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js'
 import { countryNames } from './country-names'
 import { mainCountry } from './phone-number'
@@ -34,7 +35,7 @@ const rankedBy = (rank: (country: Country) => number) =>
 
 /** Matches the name, its short forms ("uk", "gb") or a prefix of the calling code. */
 export function findCountries(search: string) {
-  const digits = search.replace(/\D/g, '')
+  const digits = plainDigits(search).replace(/\D/g, '')
   if (digits) {
     return rankedBy(({ code }) => {
       const callingCode = getCountryCallingCode(code)

@@ -1,3 +1,4 @@
+import { plainDigits } from 'app/utils/text'
 import { AsYouType, type CountryCode, getCountryCallingCode, isValidPhoneNumber } from 'libphonenumber-js'
 import metadata from 'libphonenumber-js/metadata.min.json'
 
@@ -24,7 +25,8 @@ function readInternational(country: CountryCode, text: string): PhoneEntry {
 }
 
 /** The state after an edit. It is reformatted only when text is appended, so that every character can be deleted. */
-export function typePhoneNumber({ country, text }: PhoneEntry, typed: string): PhoneEntry {
+export function typePhoneNumber({ country, text }: PhoneEntry, entered: string): PhoneEntry {
+  const typed = plainDigits(entered)
   // A pasted number may have blanks or words before it.
   const [, international] = /^\D*?(\+.*)/.exec(typed) ?? []
   if (international) return readInternational(country, international)
