@@ -93,7 +93,7 @@ const config: ExpoConfig = {
     // The camera is never opened, but the App Store wants words for whatever the code refers to.
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone }],
     ['expo-sensors', { motionPermission: 'Tolva turns the video controls the way you hold your phone.' }],
-    'expo-localization',
+    ['expo-localization', { supportsRTL: false }], // all pages are drawn from left to right
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     'expo-web-browser',
