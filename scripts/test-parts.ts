@@ -58,7 +58,11 @@ export const parts: Part[] = [
     name: 'types',
     command: 'tsc -p tsconfig.web.json && tsc -p tsconfig.ios.json && tsc -p tsconfig.android.json',
   },
-  { name: 'lint', command: 'biome check --error-on-warnings .' },
+  {
+    name: 'lint',
+    // The second knows the types of packages, and so which of their functions give promises.
+    command: 'biome check --error-on-warnings . && oxlint --type-aware -A all -D typescript/no-floating-promises',
+  },
   { name: 'native', command: 'tsx scripts/native-imports.mts && tsx scripts/native-projects.mts' },
   {
     name: 'e2e',

@@ -41,7 +41,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
         friendsStore.fetchFriendData()
         void communityStore.fetchUserCommunities()
         void groupStore.getUserGroups()
-        userStatusStore.debounceFetchUserStatuses()
+        void userStatusStore.debounceFetchUserStatuses()
       }
       return () => {
         wasLeft.current = true
