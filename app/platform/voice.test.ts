@@ -14,7 +14,7 @@ const mockService = {
   },
   enableAudio() {},
   enableAudioVolumeIndication() {},
-  createDataStream: () => 1,
+  createDataStream: (): number | undefined => 1,
   getUserInfoByUid: (uid: number) => ({ uid, userAccount: mockService.accounts[uid] ?? '' }),
   joinChannelWithUserAccount() {
     if (mockService.state !== 'out') return -17
@@ -63,6 +63,12 @@ test('from one call into the next the service is given time to leave', async () 
   await overtaken
   await until(() => mockService.state === 'out')
   expect(told).toEqual([])
+})
+
+test('who could tell the others nothing hasn’t joined', async () => {
+  engine.leave()
+  jest.spyOn(mockService, 'createDataStream').mockReturnValueOnce(undefined)
+  await expect(join()).rejects.toThrow('data stream')
 })
 
 test('others are there once it is known who they are, in whichever order the service tells it', () => {

@@ -58,7 +58,8 @@ export const { createVoiceEngine }: Voice = {
           if (!settle) return void engine.leaveChannel() // the join was cancelled
           stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
           engine.enableAudioVolumeIndication(200, 3, true)
-          settle(stream < 0 ? new Error(`Opening the data stream failed: ${stream}`) : localUid)
+          // A failure may come without a number.
+          settle(stream >= 0 ? localUid : new Error(`Opening the data stream failed: ${stream}`))
         },
         onLeaveChannel: () => hasLeft(),
         onConnectionStateChanged(_, state, reason) {
