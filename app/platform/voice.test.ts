@@ -13,6 +13,7 @@ const mockService = {
     mockService.on = handler
   },
   enableAudio() {},
+  setParameters() {},
   enableAudioVolumeIndication() {},
   createDataStream: (): number | undefined => 1,
   getUserInfoByUid: (uid: number) => ({ uid, userAccount: mockService.accounts[uid] ?? '' }),

@@ -84,7 +84,9 @@ export const { createVoiceEngine }: Voice = {
         onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
       })
       engine.enableAudio()
-      if (IS_ANDROID) engine.setParameters(JSON.stringify({ 'che.audio.opensl': true }))
+      // The second: else clips on iPhones stop with the call, and later ones come from the earpiece.
+      const parameter = IS_ANDROID ? 'che.audio.opensl' : 'che.audio.keep.audiosession'
+      engine.setParameters(JSON.stringify({ [parameter]: true }))
       isStarted = true
     }
 
