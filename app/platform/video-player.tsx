@@ -60,6 +60,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
         player={player}
         nativeControls={false}
         allowsPictureInPicture={false}
+        allowsVideoFrameAnalysis={false} // iPhones would lay a button for its texts over a paused clip
         contentFit="contain"
         surfaceType="textureView" // the other kind can't be turned, nor have round corners
         onFirstFrameRender={onReadyForDisplay}
