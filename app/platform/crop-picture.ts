@@ -19,19 +19,33 @@ export interface PicturePart {
   height: number
 }
 
+/** Cameras take up to 200 megapixels: no screen shows them, the server refuses them, and phones run out of memory. */
+const largest = { maxWidth: 4096, maxHeight: 4096 }
+
+/** The same part of the picture as it is loaded. */
+function partOfLoaded({ width, height }: PickedMedia, part: PicturePart): PicturePart {
+  const scale = Math.min(1, largest.maxWidth / width, largest.maxHeight / height)
+  if (scale === 1) return part
+  return {
+    originX: Math.floor(part.originX * scale),
+    originY: Math.floor(part.originY * scale),
+    // Phones round: it may be a pixel smaller, and a part beyond its edge is an error.
+    width: Math.floor(part.width * scale) - 1,
+    height: Math.floor(part.height * scale) - 1,
+  }
+}
+
 /** Crops a picture into a new JPEG. */
 export async function cropPicture(
-  path: string,
+  picture: PickedMedia,
   part: PicturePart,
   size: { width: number; height: number },
 ): Promise<PickedMedia> {
-  const cropped = await ImageManipulator.manipulate(path).crop(part).resize(size).renderAsync()
+  const loaded = ImageManipulator.manipulate(picture.path, largest)
+  const cropped = await loaded.crop(partOfLoaded(picture, part)).resize(size).renderAsync()
   const { uri, base64 = '' } = await cropped.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true })
   return { path: uri, mime: 'image/jpeg', ...size, size: Math.floor((base64.length * 3) / 4) }
 }
-
-/** Cameras take up to 200 megapixels: no screen shows them, and the server refuses them. */
-const largest = { maxWidth: 4096, maxHeight: 4096 }
 
 /** A copy of the picture alone, without what the camera noted in the file. */
 export async function redrawPicture(path: string) {

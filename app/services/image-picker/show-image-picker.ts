@@ -23,7 +23,7 @@ async function crop(picture: PickedMedia, wanted: Crop) {
   try {
     if (!part) throw new Error('The picture cannot be read.')
     const { width, height } = wanted
-    return await cropPicture(picture.path, part, { width, height }).finally(closeCropper)
+    return await cropPicture(picture, part, { width, height }).finally(closeCropper)
   } catch (error) {
     generalErrorAlert()
     throw error
