@@ -81,7 +81,8 @@ test.each<[string, number, number]>([
   ['Starts in 1 Minute', 0.01, 9],
   ['March 8th 3:07pm - March 9th 3:07pm', 72, 96],
 ])('a time box says "%s"', (text, from, to) => {
-  const at = (hours: number) => Date.now() + hours * HOUR
+  // By the clock on the wall: summer time may begin on one of these days.
+  const at = (hours: number) => new Date().setSeconds(hours * 3600)
   const event = makeEvent({ start_timestamp_override: at(from), end_timestamp_override: at(to) })
   expect(show(TimeBoxInfo, event)).toBe(text)
 })
