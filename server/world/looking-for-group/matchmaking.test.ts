@@ -6,7 +6,8 @@ import { enterLobby, openLobby } from '../lobbies'
 import { type Person, people } from '../people'
 import { sessions } from '../sessions'
 import { World } from '../world'
-import { matchmaking } from './matchmaking'
+import { matchmaking, matchPeople } from './matchmaking'
+import { searchOf, startSearch } from './searches'
 
 test('a found group tells each phone that was put away, and how long there is to accept', async () => {
   const world = new World('http://localhost')
@@ -36,4 +37,17 @@ test('who was removed from a lobby isn’t brought back by a search', async () =
   for (const id of ['user-ana', 'user-ben']) await ask(world, id, 'POST /looking-for-group-event', search)
   const { text } = await ask(world, 'user-ben', 'GET /looking-for-group-event') // people are matched after each answer
   expect(JSON.parse(text).status).toBe('pending')
+})
+
+test('who is due while people are matched, on a busy machine, is found by the next alarm', async () => {
+  const world = new World('http://localhost')
+  matchmaking(world).aloneMs = 20
+  sessions(world).set('ana', { id: 'user-ana' } as Person)
+  startSearch(world, ['user-ana'], 'valorant-id', { matchTypes: ['unrated'] })
+  const { now } = Date
+  let late = 0
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 30 * late++)
+  matchPeople(world)
+  clock.mockRestore()
+  await until(() => searchOf(world, 'user-ana')?.status === 'accept-pending')
 })

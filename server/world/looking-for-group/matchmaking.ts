@@ -46,22 +46,22 @@ export function matchPeople(world: World) {
   }
   for (const group of new Set([...running].flatMap((party) => party.group ?? []))) settle(world, group, now)
   for (const party of running) if (isWaiting(party)) findGroup(world, party, [...running].filter(isWaiting), now)
-  matchLater(world, [...running])
+  matchLater(world, [...running], now)
 }
 
 const alarm = part((): { timer?: NodeJS.Timeout } => ({}))
 
-/** Phones that were put away don't ask. */
-function matchLater(world: World, running: Party[]) {
+/** Phones that were put away don't ask. What was due while people were matched, after `now`, comes at once. */
+function matchLater(world: World, running: Party[], now: number) {
   const { aloneMs, acceptMs } = matchmaking(world)
   const moments = running.flatMap(({ group, searches: [first] }) => {
     if (group) return [...membersOf(group).map((_, at) => acceptsAt(group, at)), group.foundAt + acceptMs + GRACE + 1]
     return first?.status === 'pending' ? first.updatedAt + aloneMs : []
   })
-  const now = Date.now()
   const next = Math.min(...moments.filter((moment) => moment > now))
   clearTimeout(alarm(world).timer)
-  if (Number.isFinite(next)) alarm(world).timer = setTimeout(() => matchPeople(world), next - now).unref()
+  const wait = Math.max(next - Date.now(), 0)
+  if (Number.isFinite(next)) alarm(world).timer = setTimeout(() => matchPeople(world), wait).unref()
 }
 
 /** Seeded members accept one after the other. */
