@@ -199,6 +199,23 @@ test('a lobby searches together: its leader starts, its members choose what they
   expect(statusOf(app.stores)).toBe('cancelled')
 })
 
+test('who searches alone and joins a friend’s lobby is asked when that searches, and not taken out of it', async () => {
+  const ben = await app.signInElsewhere('ben')
+  await prepare(ben)
+  await app.stores.lfgStore.createLFGEvent()
+  await ben.lobbyStore.createLobby()
+  await app.stores.lobbyStore.joinOpenLobby(ben.lobbyStore.lobby?.id ?? '')
+  await app.stores.lobbyStore.getCurrentLobby()
+  await refresh(app.stores)
+  expect([statusOf(app.stores), app.stores.lfgStore.news?.kind]).toEqual(['cancelled', 'ended'])
+
+  await ben.lfgStore.createLFGEvent()
+  await app.stores.lfgStore.getCurrentLFGEvent()
+  expect(statusOf(app.stores)).toBe('pending-role')
+  await app.stores.lobbyStore.getCurrentLobby()
+  expect(app.stores.lobbyStore.lobby?.id).toBe(ben.lobbyStore.lobby?.id)
+})
+
 test('a found group’s lobby opens once, whether a push message or a poll is first', async () => {
   const { lfgStore, lobbyStore } = app.stores
   await lfgStore.createLFGEvent()

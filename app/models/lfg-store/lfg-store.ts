@@ -111,9 +111,13 @@ export const LFGStoreModel = types
     setMinimized(isMinimized: boolean) {
       self.minimized = isMinimized && self.isOverPages
     },
-    /** Whoever is alone, or has missed the time to accept, isn't told of somebody in their lobby. */
+    /**
+     * Whoever is alone, or has missed the time to accept, isn't told of somebody in their lobby. Nor is who searched alone,
+     * and has come into a lobby since: a lobby's search has a matchup from its start.
+     */
     reportEnd() {
-      const isByOthers = self.rootStore.lobbyStore.lobby && self.currentLFGEvent?.status !== 'afk'
+      const { currentLFGEvent: search } = self
+      const isByOthers = self.rootStore.lobbyStore.lobby && search?.status !== 'afk' && (!search || search.matchup)
       self.news = { kind: isByOthers ? 'cancelled' : 'ended' }
     },
   }))

@@ -24,6 +24,7 @@ const search = {
   status: 'pending-role',
   lead_user_id: 'user-ben',
   game_preferences: { matchTypes: ['unrated'] },
+  matchup: { id: 'm1', game_id: 'valorant-id' },
 } as LFGEventRecord
 const games = [{ id: 'valorant-id', name: 'VALORANT', img_src: '', statsAuthUserFields: [] }]
 const currentGamePreferences = { matchTypes: { unrated: { label: 'Unrated', value: true } } }

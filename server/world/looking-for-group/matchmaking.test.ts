@@ -2,7 +2,7 @@
 import { until } from 'app/utils/testing/until'
 import { ask } from '../../routes/rights/ask'
 import { listen } from '../../testing/listen'
-import { enterLobby, openLobby } from '../lobbies'
+import { enterLobby, leaveLobby, openLobby } from '../lobbies'
 import { type Person, people } from '../people'
 import { sessions } from '../sessions'
 import { World } from '../world'
@@ -50,4 +50,27 @@ test('who is due while people are matched, on a busy machine, is found by the ne
   matchPeople(world)
   clock.mockRestore()
   await until(() => searchOf(world, 'user-ana')?.status === 'accept-pending')
+})
+
+const [ana, ben, seeded] = ['user-ana', 'user-ben', 'user-milo']
+test.each<[string, boolean, string[], (world: World) => void]>([
+  ['who searches alone joins somebody’s lobby', false, [ana], (world) => enterLobby(world, openLobby(world, ben), ana)],
+  [
+    'who searches alone opens a lobby, which others join',
+    true,
+    [ana],
+    (world) => enterLobby(world, openLobby(world, ana), ben),
+  ],
+  ['a lobby ends', false, [ana, ben], (world) => [ana, ben].map((one) => leaveLobby(world, one))],
+  ['a member leaves the lobby', false, [ana, ben], (world) => leaveLobby(world, ben)],
+  ['a seeded person searches in an old lobby', true, [seeded], () => {}],
+])('%s: their search goes on is %s', (_, goesOn, people, change) => {
+  const world = new World('http://localhost')
+  for (const id of [ana, ben]) sessions(world).set(id, { id } as Person)
+  const [leader = '', ...others] = people
+  if (others.length) for (const other of others) enterLobby(world, openLobby(world, leader), other)
+  startSearch(world, people, 'valorant-id', { matchTypes: ['unrated'] })
+  change(world)
+  matchPeople(world)
+  expect(searchOf(world, leader) !== undefined).toBe(goesOn)
 })

@@ -69,9 +69,12 @@ const acceptsAt = ({ foundAt }: Group, at: number) => foundAt + 250 * (at + 1)
 
 const isWaiting = ({ searches }: Party) => searches.every(({ status }) => status === 'pending')
 
-/** A lobby's search ends when a member has left the lobby. */
-const isComplete = (world: World, { searches: members }: Party) =>
-  members.length < 2 || new Set(members.map(({ person }) => lobbyOf(world, person))).size === 1
+/** A search ends when a member has left the lobby, or has joined somebody else's. Seeded people may still be in an old one. */
+function isComplete(world: World, { searches: members }: Party) {
+  const [lobby, ...others] = new Set(members.map(({ person }) => lobbyOf(world, person)))
+  if (others.length) return false
+  return lobby ? members.some(({ isSeeded, person }) => isSeeded || person === lobby.leader) : members.length < 2
+}
 
 function settle(world: World, group: Group, now: number) {
   for (const [at, search] of membersOf(group).entries())
