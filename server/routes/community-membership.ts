@@ -1,7 +1,13 @@
 import { isValidEmail } from 'app/utils/patterns'
 import type { Context } from 'hono'
-import { ageStatus } from '../world/age-checks'
-import { beginMembership, type Community, communities, endMembership, permissionsIn } from '../world/communities'
+import {
+  beginMembership,
+  type Community,
+  communities,
+  endMembership,
+  mayBeMember,
+  permissionsIn,
+} from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { logActivity } from '../world/community-log'
 import { hasLetInAnother, rememberAddress } from '../world/entry-addresses'
@@ -17,9 +23,7 @@ const keyOf = ({ id }: Community, { var: { me } }: Asked) => `${id} ${me.id}`
 
 function join(c: Asked, community: Community) {
   const { world, me } = c.var
-  const { banned, minimumAge } = community
-  if (banned.has(me.id) || community.isDeactivated) throw refuse(403, 'NotAuthorized')
-  if (minimumAge && ageStatus(world, me.id, minimumAge) !== 'verified') throw refuse(403, 'NotAuthorized')
+  if (!mayBeMember(world, community, me.id)) throw refuse(403, 'NotAuthorized')
   beginMembership(world, community, me.id)
   settleInvites(world, community, me.id, true)
 }

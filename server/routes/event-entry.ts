@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { isCommunityMember } from '../world/communities'
-import { choiceOf, choose, participants, requirementsFor } from '../world/event-entries'
+import { choiceOf, choose, meetsRequirements, participants, requirementsFor } from '../world/event-entries'
 import { leaveEvent } from '../world/event-team-changes'
 import { hasEnded, hasStarted, isJoinClosed, requirementOptions } from '../world/events'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -59,7 +59,7 @@ export const eventEntry = createRouter()
     const { world, me } = c.var
     const event = eventInPath(c)
     if (isJoinClosed(event)) throw refuse(400, 'EVENT_JOIN_CLOSED')
-    if (requirementsFor(world, event, me.id).some(({ status }) => status !== 'fulfilled'))
+    if (!meetsRequirements(world, event, me.id))
       throw refuse(400, 'REQUIREMENTS_NOT_MET', 'You have not met all the requirements.')
     participants.add(world, event.id, me.id)
     return c.json({})

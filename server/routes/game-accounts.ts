@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { GameAuthorizationRecord, GameConnectRecord, GameVerificationRecord } from 'app/api/records/games'
 import type { Context } from 'hono'
+import { maySee } from '../world/events'
 import { forgetKeys, forgetRecords } from '../world/forget'
 import { claimAccount, connectAccount, officialCommunitiesOf, officialEventsOf } from '../world/game-accounts'
 import { loginCodes } from '../world/game-login-codes'
@@ -93,12 +94,9 @@ export const gameAccounts = createRouter()
 
   .get('/games/:id/default-communities', (c) => c.json(communitiesOfGame(c)))
   .get('/games/:id/default-joins', (c) => {
-    const joined = communitiesOfGame(c)
-    const theirs = officialEventsOf(c.var.world, gameInPath(c).id)
-    return c.json({
-      communities: joined,
-      events: theirs.map((event) => eventRecord(c.var.world, event, c.var.me)),
-    })
+    const { world, me } = c.var
+    const theirs = officialEventsOf(world, gameInPath(c).id).filter((event) => maySee(world, event, me.id))
+    return c.json({ communities: communitiesOfGame(c), events: theirs.map((event) => eventRecord(world, event, me)) })
   })
 
   .post('/login-codes/scan', async (c) => {

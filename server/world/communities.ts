@@ -1,6 +1,7 @@
 import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { ActionButtonSettings } from 'app/api/records/community-settings'
 import { pictureUrl } from '../pictures/picture-url'
+import { ageStatus } from './age-checks'
 import { logActivity } from './community-log'
 import { type CommunityRole, type CommunitySeed, communitySeeds } from './community-seeds'
 import { DAY } from './rate-limits'
@@ -39,6 +40,11 @@ export const communities = part(
     }
   },
 )
+
+/** By whichever way they come. */
+export const mayBeMember = (world: World, { banned, isDeactivated, minimumAge }: Community, person: string) =>
+  !banned.has(person) && !isDeactivated && (!minimumAge || ageStatus(world, person, minimumAge) === 'verified')
+
 export function beginMembership(world: World, { id, members }: Community, person: string) {
   if (members.has(person)) return
   members.set(person, 'member')

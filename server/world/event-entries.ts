@@ -3,7 +3,7 @@ import { ageStatus } from './age-checks'
 import { isCommunityMember } from './communities'
 import { eventSeeds } from './event-seeds'
 import { fullTeamsOf, isFull, teamOf } from './event-teams'
-import { events, hasStarted, requirementOptions, type StoredEvent } from './events'
+import { events, hasStarted, isJoinClosed, maySee, requirementOptions, type StoredEvent } from './events'
 import { followsOf } from './follows'
 import { forgetInSets } from './forget'
 import { gamesPlayedBy } from './user-games'
@@ -107,3 +107,10 @@ export const requirementsFor = (world: World, { requirements }: StoredEvent, per
       requirement.type === 'full-team' ? teamOf(world, requirement.event_id, person)?.members.size : null,
     groupId: choiceOf(world, requirement.id, person),
   }))
+
+export const meetsRequirements = (world: World, event: StoredEvent, person: string) =>
+  requirementsFor(world, event, person).every(({ status }) => status === 'fulfilled')
+
+/** Also without being asked, as by connecting a game. */
+export const mayJoin = (world: World, event: StoredEvent, person: string) =>
+  maySee(world, event, person) && !isJoinClosed(event) && meetsRequirements(world, event, person)

@@ -1,5 +1,5 @@
-import { beginMembership, communities } from './communities'
-import { participants } from './event-entries'
+import { beginMembership, communities, mayBeMember } from './communities'
+import { mayJoin, participants } from './event-entries'
 import { events, hasEnded } from './events'
 import { connectGame } from './user-games'
 import { onDeletion, part, type World } from './world'
@@ -35,11 +35,11 @@ export const officialEventsOf = (world: World, game: string) =>
     (event) => event.game_id === game && event.published && !hasEnded(event) && official.includes(event.community_id),
   )
 
-/** Connects the account, which also joins the game's official communities and the next event. */
+/** Connects the account, which also joins the game's official communities and the next event that let the person in. */
 export function connectAccount(world: World, person: string, game: string, platform: string, account: string) {
   connectGame(world, person, { id: game, platform_id: platform, gamer_tag: account })
   for (const community of officialCommunitiesOf(world, game))
-    if (!community.banned.has(person)) beginMembership(world, community, person)
-  const [next] = officialEventsOf(world, game)
+    if (mayBeMember(world, community, person)) beginMembership(world, community, person)
+  const next = officialEventsOf(world, game).find((event) => mayJoin(world, event, person))
   if (next) participants.add(world, next.id, person)
 }
