@@ -28,6 +28,20 @@ test('a report says only what its sender may say, and waits once however often i
   expect(await review()).toHaveLength(1)
 })
 
+test('a post that one person reports to many communities waits once in each, and not for invented ones', async () => {
+  const world = setStage()
+  const answers: number[] = []
+  for (const community_id of [undefined, 'club', 'mail-club', 'invented']) {
+    const report = { category: 'cheating', community_id }
+    answers.push((await ask(world, 'friend', 'POST /report-media/club-post', report)).status)
+  }
+  expect(answers).toEqual([200, 200, 200, 404])
+  for (const club of ['club', 'mail-club']) {
+    const { text } = await ask(world, 'moderator', `GET /communities/${club}/review-actions`)
+    expect(text.match(/"cheating"/g)).toHaveLength(1)
+  }
+})
+
 test.each([
   ['takes back their post', 'hermit', 'DELETE /user-media/', undefined],
   ['rewords their post', 'hermit', 'PATCH /user-media/', { text: 'Nothing to see' }],

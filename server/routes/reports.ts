@@ -1,5 +1,5 @@
 import { comments } from '../world/comments'
-import { communities } from '../world/communities'
+import { communities, letsLook } from '../world/communities'
 import { people } from '../world/people'
 import { posts } from '../world/posts'
 import { addReport } from '../world/reports'
@@ -28,6 +28,7 @@ for (const type of ['user', 'media', 'comment', 'community'] as const) {
     found<unknown>(reportable[type](world).get(id))
     const given = await readBody(c, payload)
     if (!given.category) throw refuse(400, 'BadRequest', 'A report needs a category.')
+    if (given.community_id && !letsLook(world, given.community_id, me.id)) throw refuse(404, 'NotFound')
     addReport(world, { ...given, reporter_user_id: me.id, target: { type, id } })
     return c.json({})
   })

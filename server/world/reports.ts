@@ -53,10 +53,16 @@ function keep(all: Map<string, Report>, world: World, given: GivenReport) {
     settled: new Map(),
   }
   all.set(report.id, report)
-  return { report, concerned: [...communities(world).values()].filter((club) => concerns(world, report, club)) }
+  return report
 }
 
-/** What somebody says once more about the same thing takes the place of what they said, until that is settled. */
+const concernedBy = (world: World, report: Report) =>
+  [...communities(world).values()].filter((club) => concerns(world, report, club))
+
+/**
+ * What somebody says once more about the same thing takes the place of what they said, until that is settled. Only about
+ * a person they tell each community something of its own: a post or comment waits for all that show it.
+ */
 export function addReport(world: World, given: GivenReport) {
   const { reporter_user_id, target, community_id } = given
   const known = [...reports(world).values()].find(
@@ -64,12 +70,12 @@ export function addReport(world: World, given: GivenReport) {
       one.reporter_user_id === reporter_user_id &&
       one.target.type === target.type &&
       one.target.id === target.id &&
-      one.community_id === community_id &&
+      (target.type !== 'user' || one.community_id === community_id) &&
       !one.settled.size,
   )
-  if (known) return void Object.assign(known, { created_at: Date.now(), ...given })
-  const { report, concerned } = keep(reports(world), world, given)
-  for (const club of concerned) askStaff(world, club, report)
+  const asked = known ? concernedBy(world, known) : []
+  const report = known ? Object.assign(known, { created_at: Date.now(), ...given }) : keep(reports(world), world, given)
+  for (const club of concernedBy(world, report)) if (!asked.includes(club)) askStaff(world, club, report)
 }
 
 function askStaff(world: World, club: Community, { id, reported_user_id, reporter_user_id }: Report) {
