@@ -26,6 +26,12 @@ test('a repeated key gets the first answer, also to other words; others are done
   expect(new Set([first, ...others].map(({ id }) => id)).size).toBe(4)
 })
 
+test('what is sent again counts once where there is a limit', async () => {
+  const cara = tokenOf('cara')
+  for (let at = 0; at < 30; at++) await send(cara, 'again')
+  expect((await send(cara, 'another')).status).toBe(200)
+})
+
 test('a refusal is judged anew, and a lost answer is the first one', async () => {
   const ana = tokenOf('ana')
   expect((await send(ana, 'c', '')).status).toBe(400)

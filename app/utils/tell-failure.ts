@@ -17,6 +17,7 @@ const refusals: Record<string, TxKey | undefined> = {
   NOT_INVITED: 'errors.NOT_INVITED',
   REQUEST_PENDING: 'errors.REQUEST_PENDING',
   TOO_MANY_STRANGERS: 'errors.TOO_MANY_STRANGERS',
+  TOO_MANY_POSTS: 'errors.TOO_MANY_POSTS',
   TOO_MANY_MENTIONS: 'errors.TOO_MANY_MENTIONS',
   PICTURE_TOO_LARGE: 'errors.PICTURE_TOO_LARGE',
   EVENT_TEAM_LOCKED: 'eventTeams.teamLocked',

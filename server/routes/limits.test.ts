@@ -141,6 +141,15 @@ test('over a lively thread no invitation is lost, and open pages still show who 
   expect(heard).toContainEqual({ data: { notification_type: 'lobby_join', from_user_id: 'friend' } })
 })
 
+test('nobody fills Home: thirty posts an hour, also when hundreds are sent at once; refused ones don’t count', async () => {
+  const post = async (text: string) => (await ask(world, 'friend', 'POST /user-media', form({ text }))).status
+  const send = (texts: string[]) => Promise.all(texts.map(post))
+  expect(new Set(await send(Array(40).fill('')))).toEqual(new Set([400, 429]))
+  const answers = await send(Array(300).fill('Buy this!'))
+  expect(answers.filter((status) => status === 200)).toHaveLength(30)
+  expect(await post('One more')).toBe(429)
+})
+
 test('applause ends somewhere', async () => {
   const { text } = await ask(world, 'friend', 'POST /applause/user-media/post', { applause: 1_000_000 })
   expect(JSON.parse(text).totalApplause).toBe(MOST_APPLAUSE)

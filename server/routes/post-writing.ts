@@ -8,6 +8,7 @@ import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
 import { askAgain, removeUserTag, setTags } from '../world/post-tags'
 import { addPost, type Post, removePost } from '../world/posts'
+import { HOUR, limit } from '../world/rate-limits'
 import { isSilenced } from '../world/rights'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { sharedMatch } from './drawn/match-card'
@@ -107,6 +108,21 @@ const readEvent = (c: Asked, { event_id }: Draft): Partial<Post> => ({
 
 const readMatch = (c: Asked, draft: Draft): Partial<Post> => sharedMatch(c.var.world, matchSeenBy(c, draft))
 
+/** Home shows everybody's newest posts. */
+const newPosts = limit(30, HOUR)
+
+/** Those under way count, too, or hundreds would pass at once. Refused ones don't. */
+async function countPost({ var: { world, me } }: Asked, make: () => Promise<Post>) {
+  if (newPosts.isReached(world, me.id)) throw refuse(429, 'TOO_MANY_POSTS')
+  newPosts.add(world, me.id)
+  try {
+    return await make()
+  } catch (error) {
+    newPosts.takeBack(world, me.id)
+    throw error
+  }
+}
+
 /** Creates a post. `readShared` reads what it shares. */
 const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async (c: Asked) => {
   const { world, me } = c.var
@@ -114,19 +130,21 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
   if (community_id) checkPermission(c, community_id, 'post_for_community')
   const group_id = c.req.param('groupId') ?? null
   if (group_id && !mayInGroup(world, group_id, me.id, 'post_to_group')) throw refuse(403, 'NotAuthorized')
-  const given = await readWhole(c, draft)
-  const text = wordsOf(c, given)
-  const content = { ...readShared(c, given), ...(await readFile(c, given)) }
-  if (!text.text && !content.type) throw refuse(400, 'BadRequest')
-  const post = addPost(world, {
-    ...text,
-    ...content,
-    user_id: me.id,
-    community_id,
-    group_id,
-    isByCommunity: Boolean(community_id),
-    commenting_disabled: Number(given.commenting_disabled ?? false),
-    is_public: Number(given.is_public ?? false),
+  const post = await countPost(c, async () => {
+    const given = await readWhole(c, draft)
+    const text = wordsOf(c, given)
+    const content = { ...readShared(c, given), ...(await readFile(c, given)) }
+    if (!text.text && !content.type) throw refuse(400, 'BadRequest')
+    return addPost(world, {
+      ...text,
+      ...content,
+      user_id: me.id,
+      community_id,
+      group_id,
+      isByCommunity: Boolean(community_id),
+      commenting_disabled: Number(given.commenting_disabled ?? false),
+      is_public: Number(given.is_public ?? false),
+    })
   })
   if (group_id) tellOfGroupPost(world, post)
   else tellFollowers(world, post)

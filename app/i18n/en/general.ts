@@ -214,6 +214,7 @@ export const general = {
     REQUEST_PENDING:
       'Until your message request is accepted, you can send up to five messages, and no pictures or videos.',
     TOO_MANY_STRANGERS: 'You have written to many new people today. Please go on tomorrow.',
+    TOO_MANY_POSTS: 'You have posted a lot in the last hour. Please post this one later.',
     TOO_MANY_MENTIONS: 'You can mention up to ten people at once.',
     NotAuthorized: 'Not authorized. Please try again.',
     COUNTRY_NOT_SUPPORTED: `Country not supported. If you’d like to have this changed please contact us at ${SUPPORT_EMAIL}`,
