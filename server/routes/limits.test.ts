@@ -2,9 +2,13 @@
 import { MOST_APPLAUSE, MOST_CONTACTS } from 'app/api/records/limits'
 import { listen } from '../testing/listen'
 import { blankPicture } from '../testing/photo-with-place'
+import { communities } from '../world/communities'
+import { groups } from '../world/groups'
 import { mails } from '../world/mailed-codes'
 import { notificationsOf } from '../world/notifications'
 import { addPerson, CODE, deletePerson, people, personWithPhone } from '../world/people'
+import { setTags, settleTag } from '../world/post-tags'
+import { addPost } from '../world/posts'
 import { sessions } from '../world/sessions'
 import type { World } from '../world/world'
 import { found } from './create-router'
@@ -252,4 +256,34 @@ test('a text mentions ten people at most', async () => {
   const request = 'POST /comments/user-media/post'
   expect(await repeat(1, 'friend', request, mention(fans))).toEqual([400])
   expect(await repeat(1, 'friend', request, mention(fans.slice(0, 10)))).toEqual([200])
+})
+
+test('a hundred strangers a day hear of one person, but all members of a group, and all whose posts a moderator approves', async () => {
+  const fans = addFans(150)
+  const toldOf = (type: string) =>
+    fans.filter((id) => notificationsOf(world, id).some((one) => one.notification_type === type))
+  for (const id of fans) {
+    await ask(world, 'stranger', `POST /user/${id}/follow`)
+    await ask(world, 'stranger', `POST /user-endorsements/${id}/good-teacher`)
+  }
+  expect(toldOf('new_follower')).toEqual(fans.slice(0, 100))
+  expect(toldOf('user_endorsement')).toEqual(fans.slice(0, 100))
+  const heard = listen(world, fans.at(-1) ?? '')
+  await ask(world, 'stranger', `POST /user-endorsements/${fans.at(-1)}/good-teacher`)
+  expect(heard).toEqual([{ data: expect.objectContaining({ notification_type: 'user_endorsement' }) }])
+
+  const group = found(groups(world).get('group'))
+  for (const id of fans) group.members.set(id, { role: 'member', by: 'owner' })
+  await ask(world, 'owner', 'POST /groups/group/media', form({ text: 'Tonight?' }))
+  await ask(world, 'owner', 'POST /friend-requests', { userIds: fans.slice(-1) })
+  expect(toldOf('group_media_created')).toEqual(fans)
+  expect(toldOf('friend_request')).toEqual(fans.slice(-1))
+
+  for (const id of fans) {
+    communities(world).get('club')?.members.set(id, 'member')
+    const post = addPost(world, { user_id: id, text: 'GG' })
+    setTags(world, post, { communities: ['club'] })
+    settleTag(world, post, 'club', 'approved', 'moderator')
+  }
+  expect(toldOf('community_media_tag_approved')).toEqual(fans)
 })

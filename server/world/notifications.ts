@@ -1,13 +1,12 @@
 import { openAppsOf, push } from '../live/push'
 import { areApart } from './blocks'
-import { followsOf } from './follows'
-import { areFriends } from './friendships'
 import { mutedBy } from './mutes'
 import { addSeedNotifications } from './notification-seeds'
 import { mayDisturb } from './notification-settings'
 import { people } from './people'
 import { HOUR, limit } from './rate-limits'
 import { addNotification, type News, type StoredNotification } from './stored-notification'
+import { isKnownTo, isStrangerTooMany } from './told-strangers'
 import { onDeletion, part, type World } from './world'
 
 /** Each user's alerts, newest first. */
@@ -22,11 +21,8 @@ export const notificationsOf = (world: World, person: string) => notifications(w
 /** Kinds that have a variant for what friends and followed people do. */
 const withVariant = ['add_applause_post', 'comment_created', 'user_featured_on_media']
 
-function kindFor(world: World, to: string, { notification_type: type, data }: News) {
-  const by = data?.from_user_id ?? ''
-  const isKnown = areFriends(world, to, by) || followsOf(world, to).some(({ to_user_id }) => to_user_id === by)
-  return withVariant.includes(type) && isKnown ? `${type}_friend_follow` : type
-}
+const kindFor = (world: World, to: string, { notification_type: type, data }: News) =>
+  withVariant.includes(type) && isKnownTo(world, to, data?.from_user_id ?? '') ? `${type}_friend_follow` : type
 
 /** Of one person's doings another hears so many an hour. An invitation isn't lost over lively comments. */
 const newsOfOne = limit(30, HOUR)
@@ -37,7 +33,7 @@ const refreshSilently = (world: World, to: string, { notification_type, data }: 
 
 /**
  * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, one of the two has
- * blocked the other, or they have heard too much of that person lately.
+ * blocked the other, or that person has been heard of too much lately: by them, or by strangers.
  *
  * @param by who causes it, also where its reader sees another or nobody; null for the server itself
  */
@@ -45,9 +41,9 @@ export function notify(world: World, to: string, by: string | null, given: News)
   const { from_user_id = '' } = given.data ?? {}
   if (areApart(world, to, from_user_id)) return
   const muted = findMuted(world, to, given.data)
-  if (!muted) deliver(world, to, by, given)
-  // Of a lively post that is muted no page needs to hear.
-  else if (muted === 'user') refreshSilently(world, to, given)
+  if (muted && muted !== 'user') return // of a lively post no page needs to hear
+  if (muted || isStrangerTooMany(world, to, given)) refreshSilently(world, to, given)
+  else deliver(world, to, by, given)
 }
 
 /** The same for what somebody must hear, whatever they have muted. */

@@ -1,0 +1,28 @@
+import { followsOf } from './follows'
+import { areFriends } from './friendships'
+import { groups } from './groups'
+import { DAY, limit } from './rate-limits'
+import type { News } from './stored-notification'
+import type { World } from './world'
+
+/** Somebody has made friends with them, or follows them. */
+export const isKnownTo = (world: World, to: string, by: string) =>
+  areFriends(world, to, by) || followsOf(world, to).some(({ to_user_id }) => to_user_id === by)
+
+const strangers = limit(100, DAY)
+const told = limit(1, DAY)
+
+/**
+ * Whether the one whom the news names has been named to too many strangers today. Each category counts for itself:
+ * applause costs no request. The members of a group have come to hear of each other.
+ */
+export function isStrangerTooMany(world: World, to: string, { category = 'Social', data = {} }: News) {
+  const { from_user_id: by, group_id = '' } = data
+  if (!by || isKnownTo(world, to, by) || groups(world).get(group_id)?.members.has(to)) return false
+  const [all, both] = [`${by} ${category}`, `${by} ${to} ${category}`]
+  if (told.isUsed(world, both)) return false
+  if (strangers.isReached(world, all)) return true
+  strangers.add(world, all)
+  told.add(world, both)
+  return false
+}
