@@ -1,6 +1,6 @@
 import { type RunningServer, startServer } from './app'
 import { localServer } from './local/client'
-import { personNamed } from './world/people'
+import { deletePerson, personNamed } from './world/people'
 import { signInAs } from './world/sessions'
 
 let server: RunningServer
@@ -39,4 +39,21 @@ test('a refusal is judged anew, and a lost answer is the first one', async () =>
   await local.fail({ method: 'POST', path: '/user-media', status: 504, afterwards: true })
   expect((await send(ana, 'c', 'one')).status).toBe(504)
   expect(await send(ana, 'c', 'two')).toMatchObject({ status: 200, text: 'one' })
+})
+
+test('reads are answered anew, and a deleted person’s name is in no first answer, while what was made stays the same', async () => {
+  const headers = { 'tolva-token': tokenOf('ana'), 'idempotency-key': 'd', 'content-type': 'application/json' }
+  const request = async (method: string, path: string, given?: object) => {
+    const answer = await fetch(`${server.url}/api${path}`, { method, headers, body: JSON.stringify(given) })
+    return answer.text()
+  }
+  const open = () => request('POST', '/dm-contexts', { userIds: ['user-ben', 'user-cara'] })
+  const first = await open()
+  expect(first).toContain('"username":"ben"')
+  expect(await request('GET', '/friends')).toContain('"ben"')
+  deletePerson(server.world(), personNamed(server.world(), 'ben') as never)
+  const again = await open()
+  expect(again).not.toMatch(/\bben\b(?<!user-ben)/)
+  expect(JSON.parse(again)).toMatchObject({ id: JSON.parse(first).id, users: [{}, {}, {}] })
+  expect(await request('GET', '/friends')).not.toContain('"ben"')
 })

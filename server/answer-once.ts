@@ -1,7 +1,8 @@
 import { createMiddleware } from 'hono/factory'
 import { restPath } from './local/request-log'
 import { type AppEnv, sessionOf } from './routes/create-router'
-import { forgetKeys } from './world/forget'
+import { forgetKeys, withoutPerson } from './world/forget'
+import { people } from './world/people'
 import { sessions } from './world/sessions'
 import { onDeletion, part } from './world/world'
 
@@ -9,8 +10,18 @@ type Answer = [body: string, status: 200, headers: Record<string, string>]
 
 /** By person, request and key, the oldest first. Undefined once it was a refusal: those are judged anew. */
 const answers = part(() => new Map<string, Promise<Answer | undefined>>())
-onDeletion(answers, forgetKeys)
+/** What others have done stays done, and is answered without the name. */
+onDeletion(answers, (all, person, world) => {
+  forgetKeys(all, person)
+  const { username } = people(world).get(person) ?? {}
+  const forget = (answer?: Answer) => {
+    if (answer) answer[0] = withoutPerson(answer[0], person, username)
+  }
+  for (const answer of all.values()) answer.then(forget, () => {})
+})
 const MOST = 10_000
+/** In characters, with the request's address. Only what may be done twice is answered with more, as a look-up of contacts. */
+const LARGEST = 15_000
 const LONGEST = 100
 
 /** Switched off, it is a server that has never heard of keys. */
@@ -28,7 +39,7 @@ export const answerOnce = createMiddleware<AppEnv>(async (c, next) => {
   if (idempotency(world).isOn) c.header('accept-idempotency-key', 'true')
   const person = sessions(world).get(sessionOf(c))
   const key = keyOf(c)
-  if (!person || !key) return next()
+  if (!person || !key || ['GET', 'HEAD'].includes(c.req.method)) return next()
 
   const known = answers(world)
   const name = `${person.id} ${c.req.method} ${restPath(c.req.url)} ${key}`
@@ -42,7 +53,9 @@ export const answerOnce = createMiddleware<AppEnv>(async (c, next) => {
       await next()
       if (!c.res.ok) return
       const { status, headers } = c.res
-      answer = [await c.res.clone().text(), status as 200, { 'content-type': headers.get('content-type') ?? '' }]
+      const body = await c.res.clone().text()
+      if (name.length + body.length > LARGEST) return
+      answer = [body, status as 200, { 'content-type': headers.get('content-type') ?? '' }]
       return answer
     } finally {
       if (!answer) known.delete(name)

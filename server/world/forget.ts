@@ -22,3 +22,19 @@ export const forgetRecords =
   (all: Map<string, T>, person: string) => {
     for (const [key, record] of all) if (fields.some((field) => record[field] === person)) all.delete(key)
   }
+
+/** In JSON that was sent once. What describes them keeps only their id; a chat's name may list theirs among others. */
+export function withoutPerson(json: string, person: string, username = '') {
+  if (!json.includes(`"${person}"`)) return json
+  const isOfPerson = (value: { id?: string; user_id?: string } | null) => [value?.id, value?.user_id].includes(person)
+  const wordless = (value: object) =>
+    Object.fromEntries(
+      Object.entries(value).map(([key, one]) => [key, typeof one === 'string' && one !== person ? '' : one]),
+    )
+  return JSON.stringify(
+    JSON.parse(json, (key, value) => {
+      if (typeof value === 'string') return /name$/i.test(key) ? value.replaceAll(username, '') : value
+      return isOfPerson(value) ? wordless(value) : value
+    }),
+  )
+}
