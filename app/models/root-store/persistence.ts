@@ -5,6 +5,7 @@ import { onCredentialChange, readCredential, writeCredential } from 'app/platfor
 import { restartApp } from 'app/platform/restart-app'
 import { load, save } from 'app/platform/storage'
 import { latestOnly } from 'app/utils/latest-only'
+import { claimWritten, saveWritten, splitWritten } from './written-records'
 
 export const ROOT_STATE_STORAGE_KEY = 'root'
 
@@ -19,6 +20,9 @@ const tokens = [
 
 /** Cached contents of the secure storage. Undefined after a failed read: then nothing may be overwritten. */
 let held: Map<string, string> | undefined
+
+/** What was saved last. Typing changes one of its two parts, most other things the other one. */
+let saved: StoredState | undefined
 
 /** Another tab has signed in or out. This one saves nothing more until it has reloaded. */
 let isOutdated = false
@@ -35,6 +39,8 @@ async function writeToken(name: string, token: string) {
   held?.set(name, token)
 }
 
+const ownerOf = ({ userStore }: StoredState) => userStore?.token && userStore.id
+
 /** Nobody else may see what a user wrote and chose. */
 export const withoutUser = ({ featureFlagStore, navigationStore, adminStore }: StoredState): StoredState => ({
   featureFlagStore,
@@ -42,16 +48,23 @@ export const withoutUser = ({ featureFlagStore, navigationStore, adminStore }: S
   adminStore,
 })
 
-/** The saved state with its tokens. Empty while the secure storage is locked. */
-export async function restoreState(): Promise<StoredState> {
+interface Restored {
+  /** With its tokens. Empty while the secure storage is locked. */
+  state: StoredState
+  /** What the user wrote in tabs of this browser that have ended; what was this tab's own comes first. */
+  written?: StoredState[]
+}
+
+export async function restoreState(): Promise<Restored> {
   held = undefined
+  saved = undefined
   isOutdated = false
   try {
     held = await readTokens()
   } catch (error) {
     recordError(error)
     restartWhenUnlocked()
-    return {}
+    return { state: {} }
   }
   const state = ((await load(ROOT_STATE_STORAGE_KEY)) ?? {}) as StoredState
   for (const { name, store, field, owner } of tokens) {
@@ -62,13 +75,14 @@ export async function restoreState(): Promise<StoredState> {
     if (kept?.[owner]) kept[field] ??= token
     else await writeToken(name, '').catch(recordError)
   }
+  const written = await claimWritten(ownerOf(state))
   if (state.userStore && !state.userStore.token) {
     // The state was moved to another phone, or the app was closed during a sign-out.
     const rest = withoutUser(state)
     await storeState(rest)
-    return rest
+    return { state: rest }
   }
-  return state
+  return { state, written }
 }
 
 /** A push after a reboot may start the app before the phone's first unlock. */
@@ -101,8 +115,18 @@ export const storeState = latestOnly(async (state: StoredState) => {
     if (record[store]) record[store] = kept
     await writeToken(name, String(token ?? '')).catch(recordError)
   }
-  if (await save(ROOT_STATE_STORAGE_KEY, record)) return
+  const { common, written } = splitWritten(record)
+  const owner = ownerOf(state)
+  const hasChanged = (part: StoredState) => !saved || Object.keys(part).some((store) => state[store] !== saved?.[store])
+  const keepWritten = async () => (owner && !hasChanged(written)) || saveWritten(written, owner)
+  const keepCommon = async () => !hasChanged(common) || save(ROOT_STATE_STORAGE_KEY, common)
+  if ((await keepWritten()) && (await keepCommon())) {
+    saved = state
+    return
+  }
   // Storage full: save at least the user and the navigation.
+  saved = undefined
   const { userStore, navigationStore } = record
-  if (!(await save(ROOT_STATE_STORAGE_KEY, { userStore, navigationStore }))) trackHeapEvent('root-store-save-error')
+  const isUserKept = await save(ROOT_STATE_STORAGE_KEY, { userStore, navigationStore })
+  if (!((await keepWritten()) && isUserKept)) trackHeapEvent('root-store-save-error')
 })

@@ -3,6 +3,7 @@ import { onReturn } from 'app/platform/app-return'
 import { recordError } from 'app/platform/crash-reports'
 import { Environment } from '../environment'
 import { getStores, tellStores } from '../helpers/lifecycle'
+import { mergeWritten } from './merge-written'
 import { restartWhenUserChanges, restoreState, type StoredState, withoutUser } from './persistence'
 import { type RootStore, RootStoreModel } from './root-store'
 
@@ -31,7 +32,10 @@ export const chooseFirstPage = ({ navigationStore, userStore }: RootStore) =>
 
 async function restoreRootStore(environment: Environment) {
   try {
-    const rootStore = RootStoreModel.create(leaveOutMisfits(await restoreState()), environment)
+    const { state, written = [] } = await restoreState()
+    const fitting = leaveOutMisfits(state)
+    const left = fitting.userStore ? written.map(fittingFields) : []
+    const rootStore = RootStoreModel.create([...left, fitting].reduce(mergeWritten), environment)
     trackHeapEvent('root-store-setup-success')
     return rootStore
   } catch (error) {
@@ -43,10 +47,10 @@ async function restoreRootStore(environment: Environment) {
 const fits = (state: StoredState) => RootStoreModel.is(state)
 
 /**
- * Another version of the app may have saved a field in another shape. Only that field is dropped; the user is signed out
- * only without an id or a token. In production the library doesn't validate snapshots itself.
+ * Another version of the app may have saved a field in another shape. Only that field is dropped. In production the
+ * library doesn't validate snapshots itself.
  */
-function leaveOutMisfits(state: StoredState): StoredState {
+function fittingFields(state: StoredState): StoredState {
   if (fits(state)) return state
   const kept: StoredState = {}
   for (const [store, fields] of Object.entries(state)) {
@@ -57,7 +61,13 @@ function leaveOutMisfits(state: StoredState): StoredState {
     })
     kept[store] = Object.fromEntries(fitting)
   }
-  if (kept.userStore?.id && kept.userStore.token) return kept
+  return kept
+}
+
+/** Without an id or a token the user is signed out. */
+function leaveOutMisfits(state: StoredState): StoredState {
+  const kept = fittingFields(state)
+  if (kept === state || (kept.userStore?.id && kept.userStore.token)) return kept
   return { ...withoutUser(kept), navigationStore: {} }
 }
 

@@ -1,0 +1,63 @@
+import type { UnsentComment } from '../content-store/comment-drafts'
+import type { OutgoingComment } from '../content-store/unsent-comments'
+import type { SavedMessages } from '../direct-message-store/saved-messages'
+import type { Draft } from '../direct-message-store/unsent-messages'
+import type { UnsentPostSnapshot } from '../media-store/unsent-post'
+
+/** Snapshots of the stores that know what isn't sent yet. */
+interface Written {
+  contentStore?: { unsentComments?: Record<string, UnsentComment[]>; interruptedComments?: OutgoingComment[] }
+  mediaStore?: { unsentPosts?: UnsentPostSnapshot[] }
+  directMessageStore?: { unsent?: SavedMessages }
+}
+
+const asText = (item: unknown) => JSON.stringify(item)
+
+/** The page may have ended between saving what it took over and deleting where it was. */
+function joinOnce<Item>(first: Item[] = [], second: Item[] = [], idOf: (item: Item) => string = asText) {
+  const known = new Set(first.map(idOf))
+  return [...first, ...second.filter((item) => !known.has(idOf(item)))]
+}
+
+function mergeEntries<Value>(
+  own: Record<string, Value> = {},
+  other: Record<string, Value> = {},
+  merge: (own: Value, other: Value) => Value,
+) {
+  const merged = { ...other, ...own }
+  for (const [key, value] of Object.entries(own)) if (other[key]) merged[key] = merge(value, other[key])
+  return merged
+}
+
+const mergeDrafts = (own: Draft, other: Draft): Draft => ({
+  text: joinOnce([other.text], [own.text]).filter(Boolean).join('\n'),
+  media: null,
+  isMediaLost: own.isMediaLost || other.isMediaLost,
+})
+
+const mergeMessages = (own: SavedMessages, other: SavedMessages): SavedMessages => ({
+  drafts: mergeEntries(own.drafts, other.drafts, mergeDrafts),
+  outgoing: joinOnce(own.outgoing, other.outgoing, ({ _id }) => _id).sort((one, two) => one.createdAt - two.createdAt),
+  takenBack: joinOnce(own.takenBack, other.takenBack),
+})
+
+/** What was written in two tabs. Where a page begins with one of several texts, it is this tab's own. */
+export function mergeWritten<One extends Written, Other extends Written>(own: One, other: Other): One & Other {
+  const [comments, otherComments] = [own.contentStore, other.contentStore]
+  const [messages, otherMessages] = [own.directMessageStore?.unsent, other.directMessageStore?.unsent]
+  return {
+    ...other,
+    ...own,
+    contentStore: {
+      // The last one is in the field.
+      unsentComments: mergeEntries(comments?.unsentComments, otherComments?.unsentComments, (one, two) =>
+        joinOnce(two, one),
+      ),
+      interruptedComments: joinOnce(comments?.interruptedComments, otherComments?.interruptedComments),
+    },
+    mediaStore: { unsentPosts: joinOnce(own.mediaStore?.unsentPosts, other.mediaStore?.unsentPosts) },
+    directMessageStore: {
+      unsent: messages && otherMessages ? mergeMessages(messages, otherMessages) : (messages ?? otherMessages),
+    },
+  }
+}

@@ -1,0 +1,103 @@
+import { writeCredential } from 'app/platform/credentials'
+import { load, save } from 'app/platform/storage'
+import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
+import { setupRootStore } from './setup-root-store'
+
+jest.mock('app/platform/analytics')
+jest.mock('app/platform/app-state', () => ({ onForeground: jest.fn(() => () => {}) }))
+jest.mock('app/platform/crash-reports')
+
+/** Of the records, by their keys: tabs that are open. */
+const locks = new Set<string>()
+const request = async (key: string, _options: object, hold: (lock: object | null) => unknown) => {
+  const isFree = !locks.has(key)
+  locks.add(key)
+  return hold(isFree ? {} : null)
+}
+
+beforeEach(async () => {
+  Object.defineProperty(navigator, 'locks', { configurable: true, value: { request } })
+  Object.assign(performance, { getEntriesByType: () => [{ type: 'reload' }] })
+  locks.clear()
+  localStorage.clear()
+  sessionStorage.clear()
+  await save('root', { userStore: { id: 'user-ana' } })
+  await writeCredential('user-token', 'token')
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  Reflect.deleteProperty(navigator, 'locks')
+})
+
+const message = { _id: 'key', place: 'chat', text: 'Sent', type: 'text', state: 'failed', createdAt: 1 }
+
+const leave = (tab: string, text: string, owner = 'user-ana') =>
+  save(`written.${tab}`, {
+    owner,
+    written: {
+      contentStore: { unsentComments: { post: [{ text }] }, interruptedComments: [] },
+      mediaStore: { unsentPosts: [{ place: '', text, original: '' }] },
+      directMessageStore: {
+        unsent: { drafts: { chat: { text, media: null } }, outgoing: [{ ...message, progress: text.length }] },
+      },
+    },
+  })
+
+const start = async () => {
+  const stores = await setupRootStore()
+  const { contentStore, directMessageStore, mediaStore } = stores
+  const read = () => ({
+    chat: directMessageStore.drafts.get('chat')?.text,
+    messages: directMessageStore.outgoing.length,
+    comments: contentStore.unsentComments.get('post')?.map(({ text }) => text),
+    post: mediaStore.findWaitingPost('')?.text,
+    posts: mediaStore.unsentPosts.length,
+  })
+  return { read, change: () => directMessageStore.changeDraft('other', { text: 'New' }) }
+}
+const findRecords = () => Object.keys(localStorage).filter((key) => key.startsWith('written.'))
+
+test('a tab finds its own texts first after a restart, then those of ended tabs of the same user, once', async () => {
+  await leave('own', 'Mine')
+  await leave('ended', 'Old')
+  await leave('open', 'Open')
+  await leave('ben', 'Of ben', 'user-ben')
+  sessionStorage.setItem('written', 'written.own')
+  locks.add('written.open')
+  const expected = { chat: 'Old\nMine', messages: 1, comments: ['Old', 'Mine'], post: 'Mine', posts: 2 }
+
+  const { read, change } = await start()
+  expect(read()).toEqual(expected)
+  change()
+  await until(() => findRecords().length === 2)
+  expect(findRecords().sort()).toEqual(['written.open', 'written.own'])
+  expect(JSON.stringify(await load('root'))).not.toContain('Mine')
+
+  locks.delete('written.own')
+  expect((await start()).read()).toEqual(expected)
+})
+
+test('while the storage is full, what ended tabs have left stays there', async () => {
+  await leave('ended', 'Old')
+  const { setItem } = Storage.prototype
+  jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, value) {
+    if (key.startsWith('written.')) throw new Error('QuotaExceededError')
+    setItem.call(this, key, value)
+  })
+  const { read, change } = await start()
+  change()
+  await wait(20) // nothing is deleted
+  expect([read().chat, findRecords()]).toEqual(['Old', ['written.ended']])
+})
+
+test('what an older version kept with everything else is found once', async () => {
+  const unsent = { drafts: { chat: { text: 'Old' } }, outgoing: [] }
+  await save('root', { userStore: { id: 'user-ana' }, directMessageStore: { unsent } })
+  const { read, change } = await start()
+  expect(read().chat).toBe('Old')
+  change()
+  await until(() => findRecords().length > 0)
+  sessionStorage.clear() // another tab
+  expect((await start()).read().chat).toBeUndefined()
+})

@@ -1,0 +1,41 @@
+import { recordError } from 'app/platform/crash-reports'
+import { load, save } from 'app/platform/storage'
+import { claimRecords, removeRecords } from 'app/platform/tab-records'
+import { isRecord } from 'app/utils/is-record'
+import type { StoredState } from './persistence'
+
+/** Their saved state is what was written and isn't sent yet: a matter of the tab in which it was written. */
+const writtenIn = ['contentStore', 'mediaStore', 'directMessageStore']
+
+/** This tab's own, then those that it has claimed and not saved again yet. None where all is in the common record. */
+let records: string[] = []
+
+/** What that user wrote in this tab before its restart, then in tabs that have ended. */
+export async function claimWritten(user: unknown): Promise<StoredState[]> {
+  records = await claimRecords().catch(() => [])
+  const contents = await Promise.all(records.map((key) => load(key).catch(recordError)))
+  return contents.flatMap((one) =>
+    user && isRecord(one) && one.owner === user && isRecord(one.written) ? [one.written as StoredState] : [],
+  )
+}
+
+export function splitWritten(state: StoredState): { common: StoredState; written: StoredState } {
+  if (!records.length) return { common: state, written: {} }
+  const part = (isWritten: boolean) =>
+    Object.fromEntries(Object.entries(state).filter(([store]) => writtenIn.includes(store) === isWritten))
+  return { common: part(false), written: part(true) }
+}
+
+/** Resolves to whether it is kept. Without an owner, as after a sign-out, nothing is left of any tab. */
+export async function saveWritten(written: StoredState, owner: unknown): Promise<boolean> {
+  const [own, ...left] = records
+  if (!own) return true
+  if (!owner) {
+    removeRecords()
+    return true
+  }
+  if (!(await save(own, { owner, written }))) return false
+  records = [own]
+  removeRecords(left) // not before, as this page may end at any time
+  return true
+}

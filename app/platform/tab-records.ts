@@ -1,0 +1,7 @@
+import type { TabRecords } from './tab-records.types'
+
+/** A phone has no other tabs. */
+export const { claimRecords, removeRecords }: TabRecords = {
+  claimRecords: async () => [],
+  removeRecords() {},
+}

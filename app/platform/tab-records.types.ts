@@ -1,0 +1,10 @@
+/** A browser's tabs share one storage. What is written in one of them has a record of its own there. */
+export interface TabRecords {
+  /**
+   * The keys of this tab's own record and of those left by tabs that have ended, which no other tab gets then. None
+   * where nothing is shared.
+   */
+  claimRecords(): Promise<string[]>
+  /** Without keys those of all tabs. */
+  removeRecords(keys?: string[]): void
+}
