@@ -44,6 +44,8 @@ export const UserSessionModel = types
   .volatile(() => ({
     /** Incremented at each sign-out; `ask` compares it to detect stale answers. */
     session: 0,
+    /** The one whose user has been set since the start or sign-in. */
+    begunSession: -1,
     /** Signed in by password, but not known to be let into the app yet. */
     isWaiting: false,
     signingOut: undefined as Promise<void> | undefined,
@@ -82,6 +84,7 @@ export const UserSessionModel = types
     setUser: flow(function* (user: UserRecord, token?: string, firebaseToken?: string): Flow {
       if (token && self.signingOut) yield self.signingOut
       const { session } = self
+      self.begunSession = session
       self.showUser(user)
 
       if (token) {
@@ -165,7 +168,9 @@ export const UserSessionModel = types
     /** Another device may have changed it. The other stores load by themselves then. */
     afterReturn: flow(function* (): Flow {
       const result = yield* askForUser(self)
-      if (result.kind === 'ok') self.showUser(result.user)
+      if (result.kind !== 'ok') return
+      if (self.begunSession === self.session) self.showUser(result.user)
+      else yield self.setUser(result.user) // it was quicker than the start's request, whose answer is stale now
     }),
   }))
 

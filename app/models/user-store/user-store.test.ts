@@ -1,9 +1,11 @@
+import { ObjectTypes } from 'app/api/records/object-types'
 import { readCredential } from 'app/platform/credentials'
 import { showAlert } from 'app/platform/dialogs'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
+import { applySnapshot, getSnapshot } from 'mobx-state-tree'
 import { CODE } from 'server/world/people'
 import { tellStores } from '../helpers/lifecycle'
 import { storesForEachTest } from '../testing/start-stores'
@@ -199,6 +201,22 @@ test('a start whose first request fails repeats it, and loads the rest meanwhile
   await userStore.afterSetup()
   await until(() => friendsStore.friends.size > 0)
   await until(async () => (await app.askedBy('GET', '/users/me')).length === 3)
+})
+
+test('what waits for the first answer about the user goes on although that of a return comes first', async () => {
+  const { userStore, contentStore } = app.stores
+  const { userStore: before } = await app.signInElsewhere('ana')
+  applySnapshot(userStore, getSnapshot(before))
+  userStore.setAPIUserToken()
+  const about = { objectType: ObjectTypes.user_media, objectId: 'post', threadId: 'post' }
+  const comment = { ...about, text: 'GG', entities: [], key: 'key' }
+  applySnapshot(contentStore, { interruptedComments: [comment] })
+  await app.local.fail({ method: 'GET', path: '/users/me', delayMs: 500 })
+  const start = userStore.afterSetup()
+  await until(async () => (await app.askedBy('GET', '/users/me')).length > 0)
+  tellStores(app.stores, 'afterReturn')
+  await start
+  await until(async () => (await app.askedBy('POST', '/comments')).length > 0)
 })
 
 test('one’s own name is the server’s after a change without an answer, and after a return', async () => {
