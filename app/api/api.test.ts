@@ -1,4 +1,5 @@
 import { trackHeapEvent } from 'app/platform/analytics'
+import { isHeldOpen } from 'app/platform/hold-open'
 import { Api } from './api'
 import { startRecordingServer } from './testing/recording-server'
 
@@ -100,6 +101,16 @@ test.each([
   expect(new Set(own).size).toBe(1)
   expect(await keys(() => api.sendDM('chat', 'GG', 'kept'))).toEqual(Array(times).fill('kept'))
   expect(await keys(() => api.getFriends())).toEqual([undefined])
+})
+
+test('browsers ask before they close a page that uploads something, but not for a post, which is kept', async () => {
+  const asksDuring = async (upload: Promise<unknown>) => {
+    const asks = isHeldOpen()
+    await upload
+    return asks
+  }
+  expect(await asksDuring(api.createGroup('Foxes', false, null, 'key'))).toBe(true)
+  expect(await asksDuring(api.postMedia({ text: 'GG', key: 'key' }))).toBe(false)
 })
 
 test('failures are reported, except where "not found" is an answer', async () => {

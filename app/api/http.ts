@@ -25,6 +25,8 @@ export interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUp
    * what may be sent again later, as after a restart, brings its own.
    */
   key?: string
+  /** A store keeps the form until it has arrived, also over a restart: browsers don't ask before they close the page. */
+  isKept?: boolean
   /** The body's type; "bad-data" for any other. Without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
 }
@@ -104,12 +106,12 @@ export class Http {
   send = async <Payload = unknown>(
     request: Request,
     read?: Read<Payload>,
-    { token = this.token, key: ownKey, timeout = this.config.timeout, ...options }: RequestOptions = {},
+    { token = this.token, key: ownKey, isKept, timeout = this.config.timeout, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
     if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
-    // A form is an upload, which ends with the page, unless a store keeps it for later.
-    const release = (request.data instanceof Promise && !ownKey ? holdOpen : delayUpdate)()
+    // A form is an upload, which ends with the page.
+    const release = (request.data instanceof Promise && !isKept ? holdOpen : delayUpdate)()
     const key = token && this.isOurs(options.absoluteUrl) ? (ownKey ?? randomId()) : undefined
     const keyed = { ...options, token, key }
     try {

@@ -48,6 +48,7 @@ export const posts = ({ get, post, patch, remove }: Http) => {
         timeout: 40_000,
         onUploadProgress: draft.onProgress,
         key: draft.key,
+        isKept: true,
       }),
     updateUserMedia: (
       mediaId: string,
