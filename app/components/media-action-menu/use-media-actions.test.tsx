@@ -49,6 +49,7 @@ test.each([
   ['the same on Home', { community_id: 'club' }, {}, 'mute,reportPost,share,removeApplause'],
   ['a post that tags her', { tags }, {}, 'mute,removeTag,reportPost,share,removeApplause'],
   ['a group’s post', { group_id: 'group' }, {}, 'mute,removeApplause,reportPost'],
+  ['the same that tags her', { group_id: 'group', tags }, {}, 'mute,removeTag,removeApplause,reportPost'],
 ])('the menu of %s', (_, changes, place, titles) => {
   const items = getItems(changes, place)
   expect(items.map(({ titleTx }) => titleTx?.split('.')[1]).join()).toBe(titles)

@@ -142,6 +142,7 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
         share,
         unapplaud,
       ]
+    const others = group_id ? [unapplaud, report] : [report, share, unapplaud]
     if (post.isUserTagged)
       return [
         mute,
@@ -157,11 +158,9 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
               ],
             }),
         },
-        report,
-        share,
-        unapplaud,
+        ...others,
       ]
-    return group_id ? [mute, unapplaud, report] : [mute, report, share, unapplaud]
+    return [mute, ...others]
   }
   return chooseItems().filter((item) => item !== false)
 }
