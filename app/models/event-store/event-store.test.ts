@@ -106,7 +106,7 @@ test('joining and leaving count as done when their answers are lost, and a refus
     expect(cup.hasUserJoined).toBe(enter === cup.joinEvent)
   }
   await app.local.fail({ method: 'POST', path: '/events/*/join', status: 0, afterwards: true, times: 2 })
-  expect([(await cup.joinEvent()).kind, cup.hasUserJoined]).toEqual(['cannot-connect', true])
+  expect([(await cup.joinEvent()).kind, cup.hasUserJoined]).toEqual(['ok', true])
   await cup.leaveEvent()
   await communityStore.leaveCommunity('block-by-block')
   expect([cup.requirementsMet, (await cup.joinEvent()).kind, cup.requirementsMet]).toEqual([true, 'bad-request', false])

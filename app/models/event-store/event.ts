@@ -1,6 +1,6 @@
 import type { EventRewardRecord } from 'app/api/records/event-rewards'
 import type { EventRecord } from 'app/api/records/events'
-import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
@@ -205,7 +205,6 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
         return isAlive(self) && Boolean(self.hasUserJoined) === isIn
       }
       const result = yield* whileWaiting(self, 'loadingJoin', orMade(self, entering, isMade))
-      if (isUnanswered(result)) yield self.fetchEvent() // it may be made
       if (result.kind !== 'ok') return result
       self.setJoined(isIn)
       void self.fetchEvent()

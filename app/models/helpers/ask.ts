@@ -1,5 +1,6 @@
 import type { Api } from 'app/api/api'
 import { isUnanswered, type Result } from 'app/api/result'
+import { promiseTimeout } from 'app/utils/promise-timeout'
 import { type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
@@ -34,8 +35,11 @@ export function* orGone<R extends Result>(asking: Flow<R | Stale>): Flow<R | { k
   return result.kind === 'not-found' ? { kind: 'ok' } : result
 }
 
+/** How long it takes at most to look whether only an answer was lost: the user waits for it. */
+export const LONGEST_LOOK = 3000
+
 /**
- * For what is refused once another device has made it: `isMade` looks at what the server has now.
+ * For what is refused once another device has made it, and for lost answers: `isMade` looks at what the server has now.
  * `yield* orMade(self, ask(self, …), async () => …)`
  */
 export function* orMade<R extends Result>(
@@ -44,9 +48,13 @@ export function* orMade<R extends Result>(
   isMade: () => Promise<boolean | undefined>,
 ): Flow<R | { kind: 'ok' } | Stale> {
   const result = yield* asking
-  if (['ok', 'stale', 'unauthorized'].includes(result.kind) || isUnanswered(result)) return result
-  const refusal = result as R
-  return yield* ask(store, async (): Promise<R | { kind: 'ok' }> => ((await isMade()) ? { kind: 'ok' } : refusal))
+  if (['ok', 'stale', 'unauthorized'].includes(result.kind)) return result
+  const failure = result as R
+  const look = () => (isUnanswered(failure) ? promiseTimeout(isMade(), LONGEST_LOOK) : isMade())
+  return yield* ask(
+    store,
+    async (): Promise<R | { kind: 'ok' }> => ((await look()) === true ? { kind: 'ok' } : failure),
+  )
 }
 
 /** By store, and there by name: when its newest answer was asked for. */

@@ -104,6 +104,20 @@ test.each(changes)(
   },
 )
 
+test('leaving a group counts as done when both of its answers were lost, and as failed when nobody can tell', async () => {
+  const { groupStore } = app.stores
+  await groupStore.getUserGroups()
+  const lost = { method: 'POST', path: '/groups/*/leave', status: 0, afterwards: true, times: 2 }
+  await app.local.fail({ ...lost, afterwards: false })
+  await app.local.fail({ method: 'GET', path: '/groups', status: 0 })
+  expect((await groupStore.leaveGroup('night-shift')).kind).toBe('cannot-connect')
+  await app.local.fail(lost)
+  expect([(await groupStore.leaveGroup('night-shift')).kind, groupStore.groups.has('night-shift')]).toEqual([
+    'ok',
+    false,
+  ])
+})
+
 test('of two settings changed at once, an older answer that arrives last undoes neither', async () => {
   const { notificationsStore: store, environment } = app.stores
   const { api } = environment
