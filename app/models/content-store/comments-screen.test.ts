@@ -67,6 +67,9 @@ test('a reply and an edit end each other, a failure is handed back, and a deleti
   await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, times: 2 })
   expect((await screen.editComment(own.id, 'Changed', [])).kind).toBe('server')
   expect(screen.scrollToComment.commentId).toBeUndefined()
+  await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 0, afterwards: true, times: 2 })
+  screen.comment.setText('Mended')
+  expect((await screen.editComment(own.id, 'Mended', [])).kind).toBe('ok')
 
   // It has replies, so it keeps its place.
   expect((await screen.deleteComment(own.id)).kind).toBe('ok')
@@ -141,7 +144,7 @@ test.each([
     expect(await posted()).toEqual(['GG'])
 
     await app.local.fail(lost)
-    expect(await write('GGG')).toBe('cannot-connect')
+    expect(await write('GGG')).toBe('ok') // the thread shows it
     screen.comment.setText('') // another one begins
     expect([await write('GG'), await write('GG')]).toEqual(['ok', 'ok'])
     expect((await posted()).sort()).toEqual(['GG', 'GG', 'GG', 'GGG'])

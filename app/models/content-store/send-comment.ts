@@ -1,8 +1,11 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
+import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isUnanswered, type Result } from 'app/api/result'
+import { when } from 'mobx'
 import { flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
+import { type Flow, LONGEST_LOOK, type Stale } from '../helpers/ask'
+import type { CommentDraft } from './comment-drafts'
 import type { CommentThread } from './comments-screen'
 import type { OutgoingComment } from './unsent-comments'
 
@@ -10,6 +13,17 @@ type Answer = Flow<Result | Stale>
 type Written = Omit<OutgoingComment, 'threadId' | 'key'>
 
 export const sendingActions = (self: CommentThread) => {
+  /** If only the answer was lost, the thread, which is loading by now, shows the comment and ends its draft. */
+  function* findPosted(
+    draft: CommentDraft,
+    { editingCommentId, key }: OutgoingComment,
+  ): Flow<CommentRecord | undefined> {
+    yield when(() => !isAlive(self) || !self.loadingFetchComments, { timeout: LONGEST_LOOK }).catch(() => {})
+    if (!isAlive(self) || isAlive(draft)) return
+    const comments = getSnapshot<CommentRecord[]>(self.comments)
+    return comments.find((comment) => (editingCommentId ? comment.id === editingCommentId : comment.key === key))
+  }
+
   /** Sends what is in the field. It stays there until it has arrived, and may be changed meanwhile. */
   function* send(written: Written) {
     const { comment: draft, objectId: threadId } = self
@@ -21,6 +35,8 @@ export const sendingActions = (self: CommentThread) => {
     if (isAlive(draft) && draft.sending !== undefined) {
       draft.endSending(isUnanswered(result) ? comment.key : undefined)
       if (result.kind === 'ok' && draft.text === written.text) self.endDraft(draft)
+      const posted = isUnanswered(result) && (yield* findPosted(draft, comment))
+      if (posted) return { kind: 'ok' as const, comment: posted }
     } else if (!isCancelled) contentStore.keepIfFailed(comment, result)
     return result
   }
