@@ -20,6 +20,7 @@ import { setters } from '../helpers/setters'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
 import { HomeFeedModel, type HomeTile } from './home-feed'
+import { OwnApplauseModel } from './own-applause'
 import { UnsentCommentsModel } from './unsent-comments'
 import { type VideoContext, VideoContextModel } from './video-context'
 
@@ -31,7 +32,8 @@ type FeedAnswer = Result | Stale | undefined
 
 const contextKey = (mediaId: string, routeKey: string) => `${mediaId}-${routeKey}`
 
-export const ContentStoreModel = UnsentCommentsModel.named('ContentStore')
+export const ContentStoreModel = types
+  .compose('ContentStore', UnsentCommentsModel, OwnApplauseModel)
   .props({
     /** The home feed's tile whose page is open. */
     currentTileId: types.maybe(types.string),
@@ -176,6 +178,7 @@ export const ContentStoreModel = UnsentCommentsModel.named('ContentStore')
     clearUserData() {
       self.draftSources.clear()
       self.outgoingComments.clear()
+      self.ownApplause.clear()
       applySnapshot(self, {})
     },
   }))

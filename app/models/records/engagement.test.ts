@@ -9,6 +9,7 @@ import { Environment } from '../environment'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { withRootStore } from '../helpers/with-root-store'
 import { RootStoreModel } from '../root-store/root-store'
+import type { EngagementData } from './engagement-data'
 import { TolvaObjectModel } from './tolva-object'
 
 const Root = RootStoreModel.props({ posts: types.array(TolvaObjectModel) }).actions((self) => ({
@@ -153,17 +154,6 @@ test('who withdraws at once sends nothing else', async () => {
   expect(applause.userApplauseCount).toBe(0)
 })
 
-test('a post that leaves the tree sends its taps at once', async () => {
-  const { root, applause } = await start()
-  applause.addApplause(2)
-  jest.advanceTimersByTime(1000)
-  root.loadAnew()
-  await until(async () => (await applauseSent()).length > 0)
-  expect(await applauseSent()).toEqual([['POST', { applause: 2 }]])
-  jest.advanceTimersByTime(2000)
-  expect(await applauseSent()).toHaveLength(1)
-})
-
 test('taps that wait for a slow answer to earlier ones are sent, too, when their post leaves the tree', async () => {
   const { root, applause } = await start()
   await localServer(server.url).fail({ method: 'POST', path: '/applause/*', delayMs: 200 })
@@ -178,6 +168,98 @@ test('taps that wait for a slow answer to earlier ones are sent, too, when their
     ['POST', { applause: 2 }],
     ['POST', { applause: 1 }],
   ])
+})
+
+/** The comments page of the same post, with a copy of its own. */
+async function openPage({ navigationStore }: Awaited<ReturnType<typeof start>>['root']) {
+  const page = navigationStore.getOrCreateCommentsScreen('page', 'user-media', 'post-1')
+  await until(() => page.isObjectLoaded)
+  const copy = () => page.commentsObject?.engagementData as EngagementData
+  return { page, copy, close: () => navigationStore.removeCommentsScreen('page') }
+}
+
+test('what is given on one page shows on the others at once, and is sent although its page has closed', async () => {
+  const { root, applause } = await start()
+  const { copy, close } = await openPage(root)
+  applause.addApplause(3)
+  expect(copy().totalApplauseCount).toBe(3)
+  jest.advanceTimersByTime(2000)
+  await until(() => applause.userApplause === 3)
+  expect(copy()).toMatchObject({ userApplause: 3, totalApplauseCount: 3 })
+
+  const told: number[] = []
+  const stop = autorun(() => told.push(applause.userApplauseCount))
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 503, times: 2 })
+  copy().addApplause(2)
+  close()
+  jest.advanceTimersByTime(2000)
+  await until(() => {
+    jest.advanceTimersByTime(100)
+    return applause.userApplause === 5
+  })
+  stop()
+  expect(told).toEqual([3, 5])
+})
+
+test('a copy that was asked for before the server counted doesn’t take applause back, nor what comes later', async () => {
+  const { root, applause } = await start()
+  const { page, copy } = await openPage(root)
+  const { api } = root.environment
+  const old = await api.fetchUserMediaItem('post-1')
+  applause.addApplause(3)
+  jest.advanceTimersByTime(2000)
+  await until(() => applause.userApplause === 3)
+  jest.spyOn(api, 'fetchUserMediaItem').mockResolvedValueOnce(old)
+  await page.fetchCommentsObject()
+  expect(copy()).toMatchObject({ userApplause: 0, userApplauseCount: 3, totalApplauseCount: 3 })
+
+  jest.advanceTimersByTime(20_000) // no older answer can come any more
+  await until(() => copy().userApplause === 3)
+  await until(() => !root.contentStore.ownApplause.size)
+  expect(copy().totalApplauseCount).toBe(3)
+})
+
+test.each([
+  ['at once', 0, ['DELETE']],
+  ['while it is being sent', 2000, ['POST', 'DELETE']],
+])('applause that is withdrawn on another page %s doesn’t come back', async (_, milliseconds, sent) => {
+  const { root, applause } = await start()
+  const { copy } = await openPage(root)
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', delayMs: 300 })
+  applause.addApplause(3)
+  jest.advanceTimersByTime(milliseconds)
+  await Promise.resolve()
+  const withdrawing = copy().deleteApplause()
+  expect(applause.userApplauseCount).toBe(0)
+  await withdrawing
+  jest.advanceTimersByTime(2000)
+  expect((await applauseSent()).map(([method]) => method)).toEqual(sent)
+  expect([applause.userApplauseCount, copy().userApplauseCount]).toEqual([0, 0])
+  const answer = await root.environment.api.fetchApplause('user-media', 'post-1')
+  expect(answer).toMatchObject({ applause: { userApplause: 0 } })
+})
+
+test('applause whose withdrawal fails is back, and is sent', async () => {
+  const { applause } = await start()
+  await localServer(server.url).fail({ method: 'DELETE', path: '/applause/*', status: 500, times: 2 })
+  applause.addApplause(3)
+  expect((await applause.deleteApplause()).kind).toBe('server')
+  expect(applause.totalApplauseCount).toBe(3)
+  jest.advanceTimersByTime(2000)
+  await until(() => applause.userApplause === 3)
+})
+
+test('the taps of the last two seconds are sent before a sign-out, and the next user sees none of them', async () => {
+  const { root, applause } = await start()
+  applause.addApplause(2)
+  void root.userStore.logout()
+  await until(async () => (await applauseSent()).length > 0)
+  expect(await applauseSent()).toEqual([['POST', { applause: 2 }]])
+  await until(() => {
+    jest.advanceTimersByTime(100)
+    return !root.userStore.id
+  })
+  expect(root.contentStore.ownApplause.size).toBe(0)
 })
 
 test('a muted object says so, and can be heard again', async () => {
