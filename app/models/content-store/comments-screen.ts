@@ -6,7 +6,7 @@ import { wait } from 'app/utils/wait'
 import { reaction } from 'mobx'
 import { addDisposer, cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
-import { ask, askLatest, type Flow, orGone, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
@@ -223,6 +223,22 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     yield self.fetchComments()
     return result
   }),
+  /** After a block: the server leaves out what they have written, with all below it. */
+  leaveOut(userId: string) {
+    const { commentsObjectMedia: post, commentsObjectActivity: activity } = self
+    if ((post ? post.poster.user_id : activity?.user_id) === userId) {
+      outdate(self, 'object')
+      self.isObjectGone = true
+    }
+    const comments = getSnapshot<CommentRecord[]>(self.comments)
+    const hidden = new Set(comments.flatMap(({ id, commentor }) => (commentor.user_id === userId ? id : [])))
+    if (hidden.size)
+      replaceItems(
+        self.comments,
+        comments.filter(({ id, parent_comment_id: parent }) => !hidden.has(id) && !hidden.has(parent ?? '')),
+      )
+    if (self.loadingFetchComments) void self.fetchComments() // an older answer would bring them back
+  },
   /** The page is about to close. */
   keepDrafts() {
     if (!self.isObjectGone) self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)

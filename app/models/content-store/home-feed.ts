@@ -75,12 +75,5 @@ export const HomeFeedModel = types
       self.rootStore.contentStore.homeFeedPaginationInfo?.removeOne()
     },
   }))
-  .actions((self) => ({
-    /** After a block: the server leaves them out from now on. */
-    removePostsBy(userId: string): void {
-      for (const item of self.content.slice())
-        if (!isHomeTile(item) && item.poster.user_id === userId) self.removeChild(item)
-    },
-  }))
 
 export interface HomeFeed extends Instance<typeof HomeFeedModel> {}

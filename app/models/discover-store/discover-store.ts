@@ -5,7 +5,6 @@ import { applySnapshot, flow, type Instance, type IStateTreeNode, toGenerator, t
 import { ask, askLatest, askOrSignOut, type Flow, orGone, orSignOut, outdate, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
-import { removeFromHolder } from '../helpers/remove-everywhere'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import {
@@ -104,10 +103,8 @@ export const DiscoverStoreModel = types
     }
   })
   .actions((self) => ({
-    /** After a block: the server leaves out their posts, and them, from now on. */
-    removePostsBy(userId: string): void {
-      for (const post of [...self.recommendedPosts, ...self.searches.MEDIA.found])
-        if (post.poster.user_id === userId) removeFromHolder(post)
+    /** After a block: the server leaves them out from now on. */
+    removePerson(userId: string): void {
       const { PEOPLE } = self.searches
       for (const user of PEOPLE.found.filter(({ id }) => id === userId)) PEOPLE.removeChild(user)
       for (const user of self.recommendedUsers) if (user.user_id === userId) user.setRemoved()

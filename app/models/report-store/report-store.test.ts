@@ -1,8 +1,9 @@
-import { startStores } from '../testing/start-stores'
+import { until } from 'app/utils/testing/until'
+import { storesForEachTest } from '../testing/start-stores'
+
+const app = storesForEachTest('ana')
 
 test('only a report that the server took counts, and only for the user who sent it', async () => {
-  const app = await startStores()
-  await app.signIn('ana')
   const { reportStore, userStore } = app.stores
   reportStore.openReportMenu({ user: { user_id: 'user-ben', username: 'ben' } })
 
@@ -14,5 +15,37 @@ test('only a report that the server took counts, and only for the user who sent 
 
   await userStore.logout()
   expect(reportStore.hasReported('user-ben')).toBe(false)
-  await app.stop()
+})
+
+test('who is blocked is gone from all open pages at once, also from a feed that was loading', async () => {
+  const { contentStore, environment, navigationStore, reportStore } = app.stores
+  const club = navigationStore.getOrCreateCommunityScreen('club', 'aerial-academy')
+  await club.fetchCommunityMedia()
+  const [post] = club.communityMedia
+  expect(post?.poster.name).toBe('rook')
+  const own = navigationStore.getOrCreateCommentsScreen('own', 'user-media', post?.id ?? '')
+  const thread = navigationStore.getOrCreateCommentsScreen('thread', 'user-media', 'post-1')
+  await contentStore.fetchHomeFeed()
+  await until(() => own.isObjectLoaded && thread.areCommentsLoaded)
+  const names = () => [
+    ...contentStore.homeFeed.content.flatMap((item) => ('poster' in item ? item.poster.name : [])),
+    ...club.communityMedia.map(({ poster }) => poster.name),
+    ...thread.comments.map(({ commentor }) => commentor.name),
+  ]
+  const before = names()
+  expect(before.filter((name) => name === 'nova_k')).toHaveLength(2)
+
+  const older = await environment.api.fetchHomeFeed()
+  let answer = () => {}
+  jest
+    .spyOn(environment.api, 'fetchHomeFeed')
+    .mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(older))))
+  const loading = contentStore.fetchHomeFeed()
+  for (const name of ['rook', 'nova_k']) await reportStore.blockUser(`user-${name}`)
+  const others = before.filter((name) => !['rook', 'nova_k'].includes(name))
+  expect(names()).toEqual(others)
+  expect([own.isObjectGone, thread.isObjectGone]).toEqual([true, false])
+  answer()
+  await loading
+  expect(names()).not.toContain('nova_k')
 })

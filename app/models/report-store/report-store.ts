@@ -4,6 +4,7 @@ import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { leaveOut } from './leave-out'
 
 export const REPORT_OBJECT_MENU = 'REPORT_OBJECT_MENU'
 
@@ -59,8 +60,9 @@ export const ReportStoreModel = types
     blockUser: flow(function* (userId: string): Answer {
       const result = yield* ask(self, (api) => api.blockUser(userId))
       if (result.kind !== 'ok') return result
-      const { contentStore, directMessageStore, discoverStore, userStore } = self.rootStore
-      for (const feeds of [contentStore.homeFeed, discoverStore]) feeds.removePostsBy(userId)
+      const { directMessageStore, discoverStore, userStore } = self.rootStore
+      leaveOut(self.rootStore, userId)
+      discoverStore.removePerson(userId)
       const chat = directMessageStore.getContextForUsers([userStore.id ?? '', userId])
       if (chat) directMessageStore.forgetUnsent(chat.id)
       return result
