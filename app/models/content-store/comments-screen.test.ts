@@ -1,6 +1,7 @@
 import { showGeneralAlert } from 'app/utils/alerts'
 import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
+import type { UserMedia } from '../records/user-media'
 import { storesForEachTest } from '../testing/start-stores'
 
 jest.mock('app/utils/alerts')
@@ -169,6 +170,19 @@ test.each([
   if (!afterwards) expect((await reopened.postComment('user-comment', parent, 'GG', [])).kind).toBe('ok')
   await reopened.fetchComments()
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
+})
+
+test('a comment that arrives after its page was closed is counted on the page before', async () => {
+  const { contentStore, navigationStore } = app.stores
+  await contentStore.fetchHomeFeed()
+  const post = contentStore.homeFeed.content.find(({ id }) => id === POST) as UserMedia
+  const { screen } = await openComments()
+  const before = post.engagementData?.commentCount ?? 0
+  await app.local.fail({ method: 'POST', path: '/comments/*', delayMs: 200 })
+  const writing = screen.postComment('user-media', POST, 'GG', [])
+  navigationStore.removeCommentsScreen('key')
+  await writing
+  await until(() => post.engagementData?.commentCount === before + 1)
 })
 
 test('other words on a later page are another comment, as the server may have the first one', async () => {

@@ -59,7 +59,6 @@ export const sendingActions = (self: CommentThread) => {
           delay: 500,
           shouldHighlight: true,
         })
-      self.fetchEngagementData()
       return result
     }),
     editComment: flow(function* (id: string, text: string, entities: TextEntityRecord[]): Answer {

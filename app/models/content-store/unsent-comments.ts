@@ -8,8 +8,10 @@ import { withoutDirectionMarks } from 'app/utils/text'
 import { observable } from 'mobx'
 import { cast, flow, getSnapshot, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { TolvaObjectModel } from '../records/tolva-object'
 import { CommentDraftModel, type UnsentComment } from './comment-drafts'
 
 /** Beyond that the oldest go: what they are about may be gone. */
@@ -89,7 +91,14 @@ export const UnsentCommentsModel = types
       self.draftSources.add(read)
       return () => void self.draftSources.delete(read)
     },
-
+    /** Wherever the object is shown: the page of its comments may have closed. */
+    _countComments(id: string): void {
+      const copies = resolveIdentifiers(TolvaObjectModel, self.rootStore, id)
+      const oneOfEach = new Map(copies.map((copy) => [copy.objectType, copy])) // types may share an id
+      for (const { engagementData } of oneOfEach.values()) void engagementData?.fetchEngagementData()
+    },
+  }))
+  .actions((self) => ({
     sendComment: flow(function* (comment: OutgoingComment): Flow<Sent> {
       const { editingCommentId, objectType, objectId, text, entities, communityId, key } = comment
       self.outgoingComments.add(comment)
@@ -102,6 +111,7 @@ export const UnsentCommentsModel = types
       const { id, comment: words = text } = result.kind === 'ok' ? result.comment : { id: '' }
       if (words !== withoutDirectionMarks(text)) result = yield* ask(self, (api) => api.editComment(id, text, entities))
       self.outgoingComments.delete(comment)
+      if (!editingCommentId && result.kind !== 'stale') self._countComments(comment.threadId)
       return result
     }),
   }))

@@ -95,11 +95,12 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
         height: self.height_original || (picked?.height ?? null),
       }
     },
-    /** The user's picture may be newer than the one in their posts. */
+    /** The user's name and picture may be newer than those in their posts. */
     get author(): typeof self.poster {
-      const { id, profilePictureUrl } = self.rootStore.userStore
-      const isOwn = Boolean(id) && self.poster.user_id === id
-      return isOwn && profilePictureUrl ? { ...self.poster, imgUrl: profilePictureUrl } : self.poster
+      const { poster, rootStore } = self
+      const { id, username, profilePictureUrl } = rootStore.userStore
+      if (!id || poster.user_id !== id) return poster
+      return { ...poster, name: username || poster.name, imgUrl: profilePictureUrl || poster.imgUrl }
     },
     get isUserTagged(): boolean {
       const { id } = self.rootStore.userStore
@@ -143,10 +144,11 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     }),
     /** Takes the user's own tag off; in a list of posts that tag them, the post goes with it. */
     rejectSelfUserMediaTag: flow(function* (removeFromList = false) {
-      const result = yield* orGone(ask(self, (api) => api.rejectUserTaggedMedia(self.id)))
+      const { id, rootStore } = self
+      const result = yield* orGone(ask(self, (api) => api.rejectUserTaggedMedia(id)))
       if (result.kind !== 'ok') return result
       if (removeFromList) removeFromHolder(self)
-      else void self.fetchUserMedia()
+      rootStore.contentStore.refreshUserMedia(id)
       return result
     }),
   }))
