@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { wait } from 'app/utils/wait'
 import { createAddressBook } from './address-book'
 import { createBrowser } from './browser'
 import { createDialogs } from './dialogs'
@@ -7,6 +8,7 @@ import { installFetch } from './fetch'
 import { type Files, installFiles } from './files'
 import { expoAnswers, phoneAnswers } from './native-answers'
 import { createNetworking, createSockets, type Emit } from './network'
+import { createMemory, type Opening } from './opening'
 import { type Platform, versionOf } from './packages'
 import { installReanimated } from './reanimated'
 import { createRuntime, type Realm } from './runtime'
@@ -19,22 +21,6 @@ import { createUpdates } from './updates'
 import { createVoiceService } from './voice-service'
 import { startWorklets, type Worklets } from './worklets'
 
-/** A push message, as the system hands it over. */
-export interface Pressed {
-  notification?: { title: string }
-  data: Record<string, string>
-  /** Shown by the open app itself, and not by the system. */
-  isOwn?: boolean
-}
-
-/** What has opened the app, if not its icon. */
-export interface Opening {
-  pressed?: Pressed
-  link?: string
-  /** Text from another app. */
-  shared?: string
-}
-
 interface Settings extends Opening {
   platform: Platform
   /** The JavaScript bundle for this phone. */
@@ -43,44 +29,59 @@ interface Settings extends Opening {
   storage: Storage
 }
 
+/** Said of a network that is away for ten seconds, as behind a game. */
+const isOffline = (text: string) => text.includes('Could not reach Cloud Firestore')
+
 /** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
-export function startDevice({ platform, bundle, server, storage, pressed, link, shared }: Settings) {
+export function startDevice({ platform, bundle, server, storage, ...opening }: Settings) {
   const errors: unknown[] = []
   const fail = (error: unknown) => void errors.push(error)
   const timers = createTimers(fail)
-  const runtime = createRuntime()
+  const runtime = createRuntime(timers.now)
   const { realm: app, run, adopt } = runtime
   const screen = createScreen(runtime, timers, fail)
 
   const callable: Record<string, () => Realm> = {}
+  let isInFront = true
   const emit: Emit = (event, payload) => {
+    memory.hear(event, payload)
+    if (event === 'appStateDidChange') {
+      const wasInFront = isInFront
+      isInFront = (payload as { app_state: string }).app_state !== 'background'
+      if (isInFront && !wasInFront) memory.comeBack()
+    }
     timers.after(() => callable.RCTDeviceEventEmitter?.().emit(event, adopt(payload)))
   }
   /** The server's address, from the app's settings. */
   const route = (address: string) => address.replace(/\/\/(localhost|10\.0\.2\.2):\d+/, `//${new URL(server).host}`)
   const sockets = createSockets(emit, route)
-  const dialogs = createDialogs()
+  const dialogs = createDialogs(() => isInFront)
   const voice = createVoiceService(emit)
-  const sharing = createSharing(platform, runtime, emit, shared)
-  const opening = link ?? sharing.link ?? null
+  const sharing = createSharing(platform, runtime, emit, opening.shared)
+  const memory = opening.memory ?? createMemory(platform, { link: sharing.link, ...opening })
   let worklets: Worklets
+  let pushFailures = 0
 
   const updates = createUpdates()
   const addressBook = createAddressBook(dialogs.open)
   const fromPhone = phoneAnswers(platform)
+  const networking = createNetworking(emit, route)
   const answers: Record<string, Realm> = {
     ...fromPhone,
     ...dialogs.modules,
     PermissionsAndroid: { ...fromPhone.PermissionsAndroid, requestMultiplePermissions: voice.askAndroid },
-    Networking: createNetworking(emit, route),
+    Networking: networking,
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
-    [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => opening },
-    NativeRNFBTurboMessaging: { getInitialNotification: async () => adopt((!pressed?.isOwn && pressed) || null) },
-    NotifeeApiModule: {
-      getInitialNotification: async () =>
-        adopt(pressed?.isOwn ? { notification: { id: '1', data: pressed.data } } : null),
+    [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => memory.getLink() },
+    NativeRNFBTurboMessaging: {
+      getInitialNotification: async () => adopt(memory.takePush()),
+      async getToken() {
+        if (pushFailures-- > 0) throw new Error('SERVICE_NOT_AVAILABLE')
+        return 'this-phone'
+      },
     },
+    NotifeeApiModule: { getInitialNotification: async () => adopt(memory.takeOwn()) },
     NativeRNFBTurboCrashlytics: {
       recordErrorPromise: async ({ message }: Error) => fail(`The app reports: ${message}`),
     },
@@ -133,7 +134,12 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
   Object.assign(app, timers.globals, {
     global: app,
     console: new Proxy(
-      { error: (...args: unknown[]) => fail(args.map(String).join(' ')) },
+      {
+        error(...args: unknown[]) {
+          const text = args.map(String).join(' ')
+          if (!isOffline(text)) fail(text)
+        },
+      },
       { get: (own, level) => (level === 'error' ? own.error : () => {}) },
     ),
     TextEncoder: run('encode => class TextEncoder { encode(text) { return encode(text) } }')(
@@ -164,7 +170,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
     ExpoWebBrowser: createBrowser(platform, emit, route),
-    ExpoLinking: { getLinkingURL: () => opening },
+    ExpoLinking: { getLinkingURL: memory.getLink },
     ExpoShareIntentModule: sharing.module,
   })
   installFiles(expo.FileSystem, runtime, files)
@@ -197,6 +203,22 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     updates,
     emit,
     errors,
+    memory,
+    /** As it does on a weak network. */
+    failPushService(times: number) {
+      pushFailures = times
+    },
+    /** Back from another app, behind which the system has suspended this one and cut its connections. */
+    async returnAfter(milliseconds: number) {
+      emit('appStateDidChange', { app_state: 'background' })
+      await wait(200)
+      const losses = [networking.cut(), sockets.cut()]
+      timers.sleep(milliseconds)
+      await wait(20) // what was due rings first
+      for (const tell of losses) tell()
+      await wait(200)
+      emit('appStateDidChange', { app_state: 'active' })
+    },
     stop() {
       timers.stop()
       sockets.closeAll()

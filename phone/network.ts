@@ -24,7 +24,13 @@ interface Query {
   data: Body
   responseType: string
   incrementalUpdates: boolean
+  timeout: number
+  /** Android calls a time-out a lost connection. */
+  isAndroid?: boolean
 }
+
+/** No connection to a server is made in less. */
+const SHORTEST_MILLIS = 50
 
 /** What every picture on this phone shows: the server looks at what is in a file. */
 const PHOTO = readFileSync('server/videos/castle-run.jpg')
@@ -44,13 +50,16 @@ export function createNetworking(emit: Emit, route: Route) {
   const running = new Map<number, AbortController>()
   let lastId = 0
 
-  async function send({ id, method, url, headers, data, responseType, incrementalUpdates }: Query) {
+  async function send({ id, method, url, headers, data, responseType, incrementalUpdates, ...query }: Query) {
     const abort = new AbortController()
     running.set(id, abort)
+    const late = query.timeout ? AbortSignal.timeout(query.timeout) : undefined
     const body = method === 'GET' ? undefined : toBody(data)
     const sent = Object.entries(headers).filter(([name]) => !(data.formData && /content-type/i.test(name)))
     try {
-      const answer = await fetch(route(url), { method, body, headers: Object.fromEntries(sent), signal: abort.signal })
+      if (late && query.timeout < SHORTEST_MILLIS) await new Promise((_, fail) => late.addEventListener('abort', fail))
+      const signal = AbortSignal.any([abort.signal, ...(late ? [late] : [])])
+      const answer = await fetch(route(url), { method, body, headers: Object.fromEntries(sent), signal })
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), answer.url])
       if (incrementalUpdates && responseType === 'text') {
         const decoder = new TextDecoder()
@@ -63,7 +72,8 @@ export function createNetworking(emit: Emit, route: Route) {
       }
       emit('didCompleteNetworkResponse', [id, '', false])
     } catch (error) {
-      if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false])
+      const isTimeout = Boolean(late?.aborted && !query.isAndroid)
+      if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), isTimeout])
     }
     running.delete(id)
   }
@@ -77,7 +87,7 @@ export function createNetworking(emit: Emit, route: Route) {
         done(id)
         void send({ ...query, id })
       } else {
-        const [method, url, id, pairs, data, responseType, incrementalUpdates] = args as [
+        const [method, url, id, pairs, data, responseType, incrementalUpdates, timeout] = args as [
           string,
           string,
           number,
@@ -85,11 +95,21 @@ export function createNetworking(emit: Emit, route: Route) {
           Body,
           string,
           boolean,
+          number,
         ]
-        void send({ id, method, url, data, responseType, incrementalUpdates, headers: Object.fromEntries(pairs) })
+        const headers = Object.fromEntries(pairs)
+        void send({ id, method, url, data, responseType, incrementalUpdates, timeout, headers, isAndroid: true })
       }
     },
     abortRequest: (id: number) => running.get(id)?.abort(),
+    /** As the system does with a suspended app, which hears of it when it runs again. */
+    cut() {
+      const lost = [...running]
+      for (const [, abort] of lost) abort.abort()
+      return () => {
+        for (const [id] of lost) emit('didCompleteNetworkResponse', [id, 'The network connection was lost.', false])
+      }
+    },
   }
 }
 
@@ -113,6 +133,17 @@ export function createSockets(emit: Emit, route: Route) {
     send: (text: string, id: number) => sockets.get(id)?.send(text),
     sendBinary: (base64: string, id: number) => sockets.get(id)?.send(Buffer.from(base64, 'base64')),
     close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
+    /** As that of the requests. */
+    cut() {
+      const lost = [...sockets].filter(([, { readyState }]) => readyState <= WebSocket.OPEN)
+      for (const [, socket] of lost) {
+        socket.removeAllListeners().on('error', () => {})
+        socket.terminate()
+      }
+      return () => {
+        for (const [id] of lost) emit('websocketFailed', { id, message: 'Socket is not connected' })
+      }
+    },
     closeAll() {
       for (const socket of sockets.values()) socket.terminate()
     },

@@ -18,12 +18,21 @@ for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'Rela
   delete Intl[name]
 for (const { prototype } of [Array, Object.getPrototypeOf(Int8Array)]) delete prototype.toSorted`
 
+/** The phone's clock runs on while the app is suspended. */
+const clock = `now => {
+  Date.now = now
+  globalThis.Date = new Proxy(Date, {
+    construct: (Own, args, target) => Reflect.construct(Own, args.length ? args : [now()], target),
+  })
+}`
+
 /** A JavaScript realm with only the language: the phone must provide everything else. */
-export function createRuntime() {
+export function createRuntime(now: () => number) {
   const context = vm.createContext()
   const run = (code: string, filename?: string) => vm.runInContext(code, context, { filename })
   run(nativeErrors)
   run(more)
+  run(clock)(now)
   const realm: Realm = run('globalThis')
 
   /** Copies a value into the realm: code compares it with its own `Object` and `Array`. */

@@ -1,26 +1,48 @@
+interface Job {
+  call: () => void
+  due: number
+  /** The pause of an interval. */
+  every?: number
+  timer?: NodeJS.Timeout
+}
+
 /** The timers of one phone: they end with it, and exceptions in callbacks are reported to it. */
 export function createTimers(fail: (error: unknown) => void) {
-  const running = new Map<number, NodeJS.Timeout>()
+  const running = new Map<number, Job>()
   let last = 0
   let isOver = false
+  let slept = 0
+  const now = () => Date.now() + slept
 
+  const set = (id: number, job: Job, pause: number) => {
+    const ring = () => {
+      if (job.every === undefined) running.delete(id)
+      else set(id, job, job.every)
+      job.call()
+    }
+    job.due = now() + pause
+    job.timer = setTimeout(ring, pause)
+  }
   const start =
     (repeats: boolean) =>
-    (job: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) => {
+    (task: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) => {
       const id = ++last
       const call = () => {
-        if (!repeats) running.delete(id)
         try {
-          job(...args)
+          task(...args)
         } catch (error) {
           fail(error)
         }
       }
-      if (!isOver) running.set(id, repeats ? setInterval(call, delay) : setTimeout(call, delay))
+      const pause = Number(delay) || 0
+      const job = { call, due: 0, every: repeats ? pause : undefined }
+      if (isOver) return id
+      running.set(id, job)
+      set(id, job, pause)
       return id
     }
   const clear = (id: number) => {
-    clearTimeout(running.get(id))
+    clearTimeout(running.get(id)?.timer)
     running.delete(id)
   }
 
@@ -34,6 +56,16 @@ export function createTimers(fail: (error: unknown) => void) {
       clearInterval: clear,
       requestAnimationFrame: (job: (time: number) => void) => after(() => job(performance.now()), 16),
       cancelAnimationFrame: clear,
+    },
+    /** The phone's clock. */
+    now,
+    /** The system suspends the app for so long: what was due meanwhile rings right afterwards, in its order. */
+    sleep(milliseconds: number) {
+      slept += milliseconds
+      for (const [id, job] of [...running].sort(([, one], [, other]) => one.due - other.due)) {
+        clearTimeout(job.timer)
+        set(id, job, Math.max(0, job.due - now()))
+      }
     },
     stop() {
       isOver = true

@@ -96,8 +96,8 @@ const named = (prefix: string, functions: object) =>
  * The second runtime of a phone, for animations and gestures. Its code is passed as text, and as on a phone a worklet
  * can reach nothing else.
  */
-export function startWorklets(app: Realm, { after }: Timers) {
-  const { realm: ui, run: evaluate } = createRuntime()
+export function startWorklets(app: Realm, { after, now }: Timers) {
+  const { realm: ui, run: evaluate } = createRuntime(now)
 
   const microtasks: Job[] = []
   const runMicrotasks = () => {
