@@ -1,6 +1,7 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { delayUpdate, holdOpen } from 'app/platform/hold-open'
 import { randomId } from 'app/platform/random-id'
+import { startStopwatch } from 'app/utils/standstill'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'
 import { toQuery } from './query'
@@ -48,6 +49,9 @@ const TOKEN_HEADER = 'tolva-token'
 const KEY_HEADER = 'idempotency-key'
 /** Of the answers of a server that knows keys. */
 const KEYS_KNOWN_HEADER = 'accept-idempotency-key'
+
+/** No answer comes sooner. */
+const SHORTEST_MILLIS = 100
 
 /** Expected to answer "not found" often: not reported as an error. */
 const isExpectedToFail = (path: string) => path.includes('/current-team') || path === '/lobby'
@@ -102,25 +106,28 @@ export class Http {
     options?: RequestOptions,
   ): Promise<Result<Payload>> => this.send({ method: 'PATCH', url: path, data }, read, options)
 
-  /** A change without an answer is sent once more, within the same time. */
+  /** A change without an answer is sent once more, within the same time: that in which the app runs. */
   send = async <Payload = unknown>(
     request: Request,
     read?: Read<Payload>,
     { token = this.token, key: ownKey, isKept, timeout = this.config.timeout, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
-    const started = Date.now()
     if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
     // A form is an upload, which ends with the page.
     const release = (request.data instanceof Promise && !isKept ? holdOpen : delayUpdate)()
     const key = token && this.isOurs(options.absoluteUrl) ? (ownKey ?? randomId()) : undefined
     const keyed = { ...options, token, key }
+    const time = startStopwatch()
     try {
       const result = await this.exchange(request, read, { ...keyed, timeout })
-      if (!key || !this.knowsKeys || !isUnanswered(result) || result.kind === 'timeout') return result
-      const spent = options.onUploadProgress ? 0 : Date.now() - started
-      const second = await this.exchange(request, read, { ...keyed, timeout: Math.max(1, timeout - spent) })
+      if (!key || !this.knowsKeys || !isUnanswered(result)) return result
+      const isStandstill = options.onUploadProgress && result.kind === 'timeout'
+      const left = options.onUploadProgress ? timeout : timeout - time.read()
+      if (isStandstill || left < SHORTEST_MILLIS) return result
+      const second = await this.exchange(request, read, { ...keyed, timeout: left })
       return second.kind === 'ok' ? second : { ...second, isRepeated: true }
     } finally {
+      time.stop()
       release()
     }
   }

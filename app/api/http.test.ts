@@ -1,0 +1,35 @@
+import { Http } from './http'
+import { transport } from './transport'
+import type { Answer } from './transport.types'
+
+jest.mock('./transport')
+jest.mock('app/platform/analytics')
+
+const answer: Answer = { status: 200, data: {}, header: (name) => (name === 'accept-idempotency-key' ? 'true' : null) }
+const answers = jest.mocked(transport)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['a phone suspends the app, and cuts its connection', { runs: 3, sleeps: 60, code: 'ERR_NETWORK' }, [20, 16]],
+  ['a phone counts the sleep as waiting', { runs: 3, sleeps: 60, code: 'ETIMEDOUT' }, [20, 16]],
+  ['the network breaks off', { runs: 5, sleeps: 0, code: 'ERR_NETWORK' }, [20, 15]],
+  ['Android calls the silence of a server a lost connection', { runs: 20, sleeps: 0, code: 'ERR_NETWORK' }, [20]],
+])('a change is sent again within the time in which the app runs: %s', async (_, { runs, sleeps, code }, seconds) => {
+  const http = new Http({ url: 'https://tolva.test', timeout: 20_000 })
+  http.setToken('secret', 'api-login')
+  answers.mockReset().mockResolvedValue(answer)
+  await http.get('/user')
+
+  answers.mockClear().mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, runs * 1000))
+    throw { code }
+  })
+  const sent = http.post('/message')
+  await jest.advanceTimersByTimeAsync(runs * 500)
+  jest.setSystemTime(Date.now() + sleeps * 1000)
+  await jest.advanceTimersByTimeAsync(runs * 500)
+  await sent
+  expect(answers.mock.calls.map(([{ timeout }]) => Math.round(timeout / 1000))).toEqual(seconds)
+})
