@@ -1,12 +1,15 @@
 import Alert from '@blazejkustra/react-native-alert'
+import { wait } from 'app/utils/wait'
 import type { Dialogs } from './dialogs.types'
+import { isFree } from './hold-open'
 
-jest.mock('@blazejkustra/react-native-alert', () => ({ prompt: jest.fn() }))
+jest.mock('@blazejkustra/react-native-alert', () => ({ alert: jest.fn(), prompt: jest.fn() }))
 
-const { prompt }: Dialogs = jest.requireActual('./dialogs.ts')
+const { prompt, showAlert }: Dialogs = jest.requireActual('./dialogs.ts')
 
-test('phones ask again for a text that is too long, and keep it', () => {
+test('phones ask again for a text that is too long, and keep it', async () => {
   const entered = jest.fn()
+  prompt('Closed by Android', 'without an answer', [])
   prompt(
     'Title',
     'Enter it',
@@ -16,14 +19,38 @@ test('phones ask again for a text that is too long, and keep it', () => {
     ],
     { longest: 5 },
   )
-  const shown = () => {
+  const shown = async () => {
+    await wait(0)
     const [, message, buttons, , text] = jest.mocked(Alert.prompt).mock.lastCall ?? []
     const press = Array.isArray(buttons) ? (buttons[1]?.onPress as (typed: string) => void) : undefined
     return { message, text, press }
   }
-  shown().press?.('Foxtrot')
+  ;(await shown()).press?.('Foxtrot')
   expect(entered).not.toHaveBeenCalled()
-  expect(shown()).toMatchObject({ message: '5 characters max', text: 'Foxtrot' })
-  shown().press?.('Foxes')
+  expect(await shown()).toMatchObject({ message: '5 characters max', text: 'Foxtrot' })
+  ;(await shown()).press?.('Foxes')
   expect(entered).toHaveBeenCalledWith('Foxes')
+  expect(isFree()).toBe(true)
+})
+
+test('a question that another alert has replaced comes back after its answer, unless it is moot by then', async () => {
+  const { calls } = jest.mocked(Alert.alert).mock
+  /** As Android does. */
+  const replace = async (...alert: Parameters<Dialogs['showAlert']>) => {
+    const last = calls.at(-1)
+    showAlert(...alert)
+    await wait(0)
+    last?.[3]?.onDismiss?.()
+  }
+  let endSearch = () => {}
+  const end = new Promise<void>((resolve) => {
+    endSearch = resolve
+  })
+  await replace('Leave?')
+  await replace('Join the search?', undefined, undefined, end)
+  await replace('News')
+  endSearch()
+  await end
+  calls.at(-1)?.[2]?.[0]?.onPress?.()
+  expect(calls.map(([title]) => title)).toEqual(['Leave?', 'Join the search?', 'News', 'Leave?'])
 })

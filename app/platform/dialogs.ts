@@ -1,15 +1,40 @@
 import Alert from '@blazejkustra/react-native-alert'
 import { translate } from 'app/i18n/translate'
+import { untilActive } from './app-state'
 import type { DialogButton, Dialogs } from './dialogs.types'
 import { delayUpdate } from './hold-open'
 
 const forPhone = (buttons: DialogButton[]) =>
   buttons.map((button) => ({ ...button, onPress: (entered?: string) => button.onPress?.(entered ?? '') }))
 
+/** Android shows one alert at a time: what another one has replaced comes back after its answer. */
+const replaced: (() => void)[] = []
+
+/** Android may close the field of a prompt without an answer: then that of the next one counts for it, too. */
+let release = () => {}
+
 export const { showAlert, prompt }: Dialogs = {
-  showAlert: (title, message, buttons) => Alert.alert(title, message, buttons && forPhone(buttons)),
+  showAlert(title, message, buttons = [{ text: 'OK' }], until) {
+    let isMoot = false
+    void until?.then(() => {
+      isMoot = true
+    })
+    const comeBack = () => replaced.pop()?.()
+    const answered = buttons.map((button) => ({
+      ...button,
+      onPress(entered: string) {
+        button.onPress?.(entered)
+        comeBack()
+      },
+    }))
+    const show = () =>
+      isMoot ? comeBack() : Alert.alert(title, message, forPhone(answered), { onDismiss: () => replaced.push(show) })
+    // Phones never show what comes behind another app.
+    void untilActive().then(() => isMoot || show())
+  },
   prompt(title, message, buttons, { entered, longest = Number.POSITIVE_INFINITY } = {}) {
-    const release = delayUpdate()
+    release()
+    release = delayUpdate()
     // The system's field takes texts of any length: one that is too long is asked for again.
     const checked = buttons.map((button) => ({
       ...button,
@@ -19,6 +44,6 @@ export const { showAlert, prompt }: Dialogs = {
         else prompt(title, translate('common.longestText', { longest }), buttons, { entered: typed, longest })
       },
     }))
-    Alert.prompt(title, message, forPhone(checked), 'plain-text', entered)
+    void untilActive().then(() => Alert.prompt(title, message, forPhone(checked), 'plain-text', entered))
   },
 }
