@@ -56,3 +56,11 @@ test('an alert leaves the question that is open', async ({ start }) => {
   await phone.choose('Leave')
   await phone.see('Community Rules')
 })
+
+test('push messages come, although the push service has failed at first', async ({ start, server }) => {
+  const phone = start()
+  phone.failPushService(2)
+  await signIn(phone)
+  const sent = async () => (await localServer(server.url).requests()).filter(({ path }) => path === '/users-fcm-token')
+  await expect.poll(async () => (await sent()).map(({ body }) => body)).toMatchObject([{ fcm_token: 'this-phone' }])
+})

@@ -24,13 +24,15 @@ export const noticeActions = (self: UserSession) => ({
     if (IS_EMULATOR) return
     const permissions = known ?? (yield* toGenerator(askPushPermission()))
     self.pushPermissions = permissions
-    const fcmToken = yield* toGenerator(getPushToken())
-    self.fcmToken = fcmToken
-    if (!self.token) return
     const timezone_utc_offset = -new Date().getTimezoneOffset()
     const { session } = self
     const save = async () => {
+      // On a weak network the push service fails, too.
+      const fcmToken = await getPushToken().catch(() => undefined)
       if (self.session !== session) return true
+      if (!fcmToken) return false
+      self.setFcmToken(fcmToken)
+      if (!self.token) return true
       const request = { fcm_token: fcmToken, timezone_utc_offset, permissions }
       const { kind } = await self.environment.api.saveUserFCMToken(request)
       if (kind === 'ok') trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })

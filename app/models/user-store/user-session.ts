@@ -12,6 +12,7 @@ import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-sta
 import { ask, askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { forgetDevice } from './forget-device'
@@ -60,6 +61,8 @@ export const UserSessionModel = types
     },
   }))
   .actions((self) => ({
+    ...setters(self, 'fcmToken'),
+
     clearUserData() {
       applySnapshot(self, {})
       self.isWaiting = false
