@@ -64,3 +64,15 @@ test('push messages come, although the push service has failed at first', async 
   const sent = async () => (await localServer(server.url).requests()).filter(({ path }) => path === '/users-fcm-token')
   await expect.poll(async () => (await sent()).map(({ body }) => body)).toMatchObject([{ fcm_token: 'this-phone' }])
 })
+
+test('a YouTube clip whose page the system has ended is played anew', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('coldbrew')
+  await phone.press('Play')
+  const page = await phone.see('YouTube')
+  phone.screen.send(page, platform === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone')
+  await phone.press('Try again')
+  await phone.see('YouTube')
+})

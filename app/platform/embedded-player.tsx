@@ -1,6 +1,8 @@
 import { SITE_URL } from 'app/config/build-config'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { untilActive } from './app-state'
 import type { EmbeddedPlayerModule } from './embedded-player.types'
 
 const page = `<!doctype html>
@@ -17,16 +19,24 @@ frame.src = ${JSON.stringify(url)}
 true`
 
 export const { EmbeddedPlayer }: EmbeddedPlayerModule = {
-  EmbeddedPlayer: ({ url, title, onMessage }) => (
-    <WebView
-      source={{ html: page, baseUrl: SITE_URL }} // YouTube refuses to play in a page without an address
-      injectedJavaScript={fill(url)}
-      accessibilityLabel={title}
-      allowsInlineMediaPlayback
-      allowsFullscreenVideo
-      scrollEnabled={false}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-      style={StyleSheet.absoluteFill}
-    />
-  ),
+  EmbeddedPlayer({ url, title, onMessage }) {
+    const [life, setLife] = useState(0)
+    /** Behind a game the system may end the page's process, and the view stays dead. */
+    const startAnew = () => void untilActive().then(() => setLife(life + 1))
+    return (
+      <WebView
+        key={life}
+        source={{ html: page, baseUrl: SITE_URL }} // YouTube refuses to play in a page without an address
+        injectedJavaScript={fill(url)}
+        accessibilityLabel={title}
+        allowsInlineMediaPlayback
+        allowsFullscreenVideo
+        scrollEnabled={false}
+        onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+        onRenderProcessGone={startAnew}
+        onContentProcessDidTerminate={startAnew}
+        style={StyleSheet.absoluteFill}
+      />
+    )
+  },
 }

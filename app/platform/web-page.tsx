@@ -19,6 +19,9 @@ export const { WebPage }: WebPageModule = {
           onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
           onError={onError}
           onHttpError={onError}
+          // Behind a game the system may end the page's process, and the view stays dead.
+          onRenderProcessGone={onError}
+          onContentProcessDidTerminate={onError}
           style={styles.page}
         />
       </View>
