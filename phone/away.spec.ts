@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
+import type { Device } from './device'
 import { signIn, test } from './fixtures'
 
 const chat = {
@@ -76,3 +78,48 @@ test('a YouTube clip whose page the system has ended is played anew', async ({ s
   await phone.press('Try again')
   await phone.see('YouTube')
 })
+
+/** At a return. */
+async function update({ emit, updates }: Device) {
+  updates.publish()
+  // A slow machine may still be sending something.
+  await expect(async () => {
+    for (const app_state of ['background', 'active']) emit('appStateDidChange', { app_state })
+    await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
+  }).toPass()
+}
+
+test('after an update the link that had started the app isn’t followed again', async ({ start, server }) => {
+  await signIn(start())
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Back')
+  await phone.see('Good to see you, Ana!')
+  await update(phone)
+  await start({ memory: phone.memory }).see('Good to see you, Ana!')
+  await wait(2000)
+  const followed = (await localServer(server.url).requests()).filter(({ body }) =>
+    JSON.stringify(body)?.includes('linkType'),
+  )
+  expect(followed).toHaveLength(1)
+})
+
+for (const isOwn of [false, true])
+  test(`after an update the last notification, shown by the ${isOwn ? 'open app' : 'system'}, doesn’t open again`, async ({
+    start,
+  }) => {
+    const phone = start()
+    await signIn(phone)
+    if (isOwn)
+      phone.emit('app.notifee.notification-event', {
+        type: 1,
+        detail: { notification: { id: '1', data: chat.data }, pressAction: { id: 'default' } },
+      })
+    else phone.emit('rnfb_messaging_notification_opened', chat)
+    await phone.see('Message ben')
+    await phone.goBack()
+    await update(phone)
+    const next = start({ memory: phone.memory })
+    await next.see('Good to see you, Ana!')
+    await wait(2000)
+    expect(next.isOpen('DM.Screen')).toBe(false)
+  })

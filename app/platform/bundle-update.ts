@@ -7,9 +7,15 @@ import {
   reloadAsync,
   updateId,
 } from 'expo-updates'
+import notifee from 'react-native-notify-kit'
 import type { BundleUpdate } from './bundle-update.types'
+import { getInitialPush } from './push'
+import { keepSeenLink } from './seen-link'
 
 const forever = new Promise<never>(() => {})
+
+/** Native code runs on, and would hand on to the new code what was pressed last: it keeps that until somebody asks. */
+const forgetPresses = () => void Promise.allSettled([getInitialPush(), notifee.getInitialNotification()])
 
 /** Updates need the certificate that verifies each bundle's signature. */
 export const { syncBundle, getBundleLabel }: BundleUpdate = {
@@ -25,6 +31,8 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
 
     await mayInstall()
     onStatus('INSTALLING_UPDATE')
+    await keepSeenLink()
+    forgetPresses()
     await reloadAsync()
     return forever
   },
