@@ -106,7 +106,7 @@ test('a download that stands still is given up until the next check, and never i
   const store = BundleUpdateModel.create()
   sync.mockImplementation(download(60_000))
   const check = store.checkForCodePush('user-store')
-  await pass(14_999)
+  await pass(44_999)
   expect(store.isDownloadingPackage).toBe(true)
   await pass(1)
   await check

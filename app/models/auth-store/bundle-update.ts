@@ -11,7 +11,9 @@ import type { Flow } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
-const STANDSTILL_MILLIS = 15_000
+const LONGEST_CHECK = 15_000
+/** The code itself is one step of the progress: on a slow line its megabytes take half a minute. */
+const LONGEST_STEP = 45_000
 /** The system tells that long before or after a return by which notification or link it came. */
 const RETURN_MILLIS = 400
 
@@ -67,7 +69,7 @@ export const BundleUpdateModel = types
           resolve()
         }
         // After a failed attempt the app is still covered while it asks again.
-        let download = self.isDownloadingPackage ? watchStandstill(STANDSTILL_MILLIS, giveUp) : undefined
+        let download = self.isDownloadingPackage ? watchStandstill(LONGEST_CHECK, giveUp) : undefined
         syncBundle({
           onStatus(status) {
             if (isGivenUp) return
@@ -75,7 +77,7 @@ export const BundleUpdateModel = types
             if (status === 'DOWNLOADING_PACKAGE') {
               self.setDownloadingProgress(0)
               download?.stop()
-              download = watchStandstill(STANDSTILL_MILLIS, giveUp)
+              download = watchStandstill(LONGEST_STEP, giveUp)
               if (isAtStart && !isHeldOpen() && !Number.isFinite(getLastUse())) self.setIsDownloadingPackage(true)
             } else if (status === 'INSTALLING_UPDATE') self.setIsDownloadingPackage(true)
           },
