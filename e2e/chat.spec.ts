@@ -109,6 +109,25 @@ test('texts and photos arrive in the order in which they were written, whatever 
   }
 })
 
+test('a picture fills the screen at its full size, and "back" returns to the chat', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openChat(page, local, 'ana')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Add a photo or video').click()])
+  await chooser.setFiles('server/videos/castle-run.jpg')
+  await button(page, 'Send').click()
+  await expect(page.getByRole('group', { name: /^Sending/ })).toHaveCount(0)
+  await button(page, 'Picture').last().click()
+  const viewer = page.getByRole('dialog', { name: 'Picture' })
+  await expect(viewer.locator('img')).toHaveJSProperty('naturalWidth', 480)
+  await page.goBack()
+  await expect(viewer).toBeHidden()
+  await expect(field(page)).toBeVisible()
+})
+
 test('what is half written or could not be sent waits in its chat for who has left it', async ({
   page,
   signedIn,

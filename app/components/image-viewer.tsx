@@ -2,10 +2,10 @@ import { IconButton, Image } from 'app/design-system'
 import { useNextSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { Pressable } from 'app/platform/pressable'
+import { TopLayer } from 'app/platform/top-layer'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useIsPageShown } from 'app/utils/use-is-page-shown'
-import { Modal, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 interface Props {
@@ -23,9 +23,9 @@ export function ImageViewer({ uri, onClose, onLongPress }: Props) {
     onLongPress?.()
   }
   return (
-    <Modal visible={useIsPageShown()} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+    <TopLayer isVisible onBack={onClose} label={translate('directMessageScreen.picture')}>
       <Pressable accessible={false} onPress={onClose} onLongPress={onLongPress && select} style={styles.screen}>
-        <Image source={uri} resizeMode="contain" style={styles.picture} />
+        <Image source={uri} optimizationParams={{}} resizeMode="contain" style={styles.picture} />
       </Pressable>
       <IconButton
         icon="x"
@@ -36,7 +36,7 @@ export function ImageViewer({ uri, onClose, onLongPress }: Props) {
         onPress={onClose}
         containerStyle={[styles.close, { top: top + moderateScale(16) }]}
       />
-    </Modal>
+    </TopLayer>
   )
 }
 
