@@ -60,8 +60,9 @@ test('a page that failed without a network comes by itself when that is back', a
   await pass(4000)
   screen.getByText(words)
   isOnline = true
-  jest.spyOn(navigator, 'onLine', 'get').mockReturnValueOnce(false).mockReturnValue(true)
+  const onLine = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   window.dispatchEvent(new Event('offline'))
+  onLine.mockReturnValue(true)
   window.dispatchEvent(new Event('online'))
   await pass(500)
   screen.getByText('The page')

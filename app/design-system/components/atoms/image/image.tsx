@@ -1,6 +1,7 @@
 import { ImageBackground, Image as ImageComponent, type ImageProps as ViewProps } from 'expo-image'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { convertSource, type ImageSource, type OptimizationParams } from './convert-source'
+import { tryAgain } from './try-again'
 import { type ImageSize, sizeWithRatio, useImageSize } from './use-image-size'
 
 export { ImageComponent }
@@ -22,6 +23,7 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
   const picture = source ? convertSource(source, style, optimizationParams) : undefined
   const known = knownSize(picture)
   const measured = useImageSize(withAspectRatio && !known ? picture?.uri : undefined)
+  const { attempt, fail } = useAttempts(picture?.uri)
   if (!picture) return null
 
   const { aspectRatio } = known ?? measured
@@ -29,11 +31,15 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
   const View = props.children ? ImageBackground : ImageComponent
   return (
     <View
-      // A recycled list row must not flash the picture of its previous item.
-      recyclingKey={picture.uri}
+      // A recycled list row must not flash the picture of its previous item. A new key also loads anew.
+      recyclingKey={`${attempt} ${picture.uri}`}
       contentFit={resizeMode && fits[resizeMode]}
       accessibilityLabel="" // silent, unless its owner has words for it
       {...props}
+      onError={(event) => {
+        fail()
+        props.onError?.(event)
+      }}
       style={[style, shape]}
       source={picture}
     />
@@ -43,3 +49,15 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
 /** Bundled pictures know their size. */
 const knownSize = (picture?: { width?: number | null; height?: number | null }): ImageSize | undefined =>
   picture?.width && picture.height ? sizeWithRatio(picture.width, picture.height) : undefined
+
+/** Counts how often the picture has been tried again. */
+function useAttempts(uri?: string) {
+  const [{ attempt, failed }, setState] = useState<{ attempt: number; failed?: string }>(FIRST)
+  const hasFailed = Boolean(uri) && failed === uri
+  useEffect(() => {
+    if (hasFailed) return tryAgain(() => setState({ attempt: attempt + 1 }))
+  }, [attempt, hasFailed])
+  return { attempt, fail: () => setState({ attempt, failed: uri }) }
+}
+
+const FIRST = { attempt: 0 }

@@ -2,6 +2,7 @@ import { htmlElement } from 'app/platform/html-element'
 import { StyleSheet } from 'react-native'
 import { convertSource } from './convert-source'
 import type { PhotoProps } from './photo.types'
+import { tryAgain } from './try-again'
 
 /** A plain `img` element: the component for all kinds of pictures costs a list row more than all else in it. */
 export const Photo = ({
@@ -18,14 +19,13 @@ export const Photo = ({
     alt: accessibilityLabel,
     decoding: 'async',
     draggable: false,
-    onError: clear,
     style: [styles[resizeMode], style],
   })
 }
 
 interface Picture {
   address: string
-  load: (element: HTMLImageElement | null) => void
+  load: (element: HTMLImageElement | null) => (() => void) | undefined
 }
 
 const pictures = new Map<string, Picture>()
@@ -40,7 +40,16 @@ function pictureOf(source: PhotoProps['source'], size: PhotoProps['optimizationP
   const picture: Picture = {
     address,
     load(element) {
-      if (element) element.src = address
+      if (!element) return
+      let forget = () => {}
+      element.onerror = () => {
+        element.src = NOTHING
+        forget = tryAgain(() => {
+          element.src = address
+        })
+      }
+      element.src = address
+      return () => forget()
     },
   }
   pictures.set(key, picture)
@@ -49,16 +58,6 @@ function pictureOf(source: PhotoProps['source'], size: PhotoProps['optimizationP
 
 /** Browsers draw a torn picture, or a frame, over what stands behind. */
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
-
-const clear = ({ currentTarget: picture }: { currentTarget: HTMLImageElement }) => {
-  const { src } = picture
-  picture.src = NOTHING
-  if (navigator.onLine) return
-  const retry = () => {
-    if (picture.isConnected) picture.src = src
-  }
-  window.addEventListener('online', retry, { once: true })
-}
 
 const styles = StyleSheet.create({
   cover: { objectFit: 'cover' } as object,

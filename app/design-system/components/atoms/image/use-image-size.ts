@@ -1,5 +1,6 @@
 import { getPictureSize } from 'app/platform/picture-size'
 import { useEffect, useState } from 'react'
+import { tryAgain } from './try-again'
 
 /** Undefined until the size is known, and after a failure. */
 export type ImageSize = { width?: number; height?: number; aspectRatio?: number }
@@ -16,13 +17,17 @@ export const useImageSize = (uri?: string) => {
 
   useEffect(() => {
     let isCurrent = true
+    let forget = () => {}
     const measure = async () => {
       const found = uri && (await getPictureSize(uri))
-      if (isCurrent) setSize(found ? sizeWithRatio(found.width, found.height) : {})
+      if (!isCurrent) return
+      setSize(found ? sizeWithRatio(found.width, found.height) : {})
+      if (uri && !found) forget = tryAgain(() => void measure())
     }
     void measure()
     return () => {
       isCurrent = false
+      forget()
     }
   }, [uri])
 
