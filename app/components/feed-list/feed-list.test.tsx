@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
@@ -20,4 +20,20 @@ test('a feed loads once when its page opens, and again for who comes back after 
   screen.getByText('Nothing yet')
   await leaveAndReturn()
   expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('a page that ends on the first screen is followed by the next as soon as somebody scrolls', async () => {
+  jest.spyOn(Element.prototype, 'clientHeight', 'get').mockReturnValue(1200)
+  const load = jest.fn()
+  const posts = Array.from({ length: 7 }, (_, place) => ({ id: `post ${place}` }))
+  screens.eventDetailsScreen = () => (
+    <FeedList feedData={posts} fetchFeedContent={load} renderItem={({ item }) => <p>{item.id}</p>} />
+  )
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  let scroller = screen.getByText('post 0').parentElement
+  while (scroller && getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement
+  expect(load).not.toHaveBeenCalled()
+  for (const scrollTop of [10, 20]) fireEvent.scroll(scroller as HTMLElement, { target: { scrollTop } })
+  expect(load).toHaveBeenCalledTimes(1)
 })

@@ -109,6 +109,8 @@ function Feed<Item extends FeedEntry>({
   const underTabs = useContentUnderTabs()
   const emptyUnderTabs = useEmptyUnderTabs()
   const hasDragged = useRef(loadsAhead)
+  /** The list tells its end once, for a short page before anybody could drag. */
+  const isEndNear = useRef(false)
   const [visibleVideos] = useState(() => new Set<string>())
   const [hasOwnFailure, setHasOwnFailure] = useState(false)
   const hasFailed = isKnownToFail ?? hasOwnFailure
@@ -122,6 +124,14 @@ function Feed<Item extends FeedEntry>({
     return isFailure ? result : undefined
   })
   const loadMore = useEvent(() => void run(fetchFeedContent))
+  const loadNext = () => {
+    if (!isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
+  }
+  const noteDrag = () => {
+    if (hasDragged.current) return
+    hasDragged.current = true
+    if (isEndNear.current) loadNext()
+  }
   /** The entries stay, so the list itself has no place for the words. */
   const refresh = async () => {
     const failure = await run(refreshFeedContent)
@@ -170,15 +180,16 @@ function Feed<Item extends FeedEntry>({
       refreshOffset={inCollapsibleTabView ? tabs.flatlistOffset : topPadding}
       onViewableItemsChanged={watch}
       onScrollBeginDrag={(event) => {
-        hasDragged.current = true
+        noteDrag()
         onScrollBeginDrag?.(event)
       }}
       onScroll={({ nativeEvent }) => {
         // A mouse wheel scrolls without a drag. Reading where to costs a layout.
-        if (!hasDragged.current && nativeEvent.contentOffset.y > 0) hasDragged.current = true
+        if (!hasDragged.current && nativeEvent.contentOffset.y > 0) noteDrag()
       }}
       onEndReached={() => {
-        if (hasDragged.current && !isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
+        if (hasDragged.current) loadNext()
+        else isEndNear.current = true
       }}
       ListHeaderComponent={
         <>
