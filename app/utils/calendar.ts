@@ -1,3 +1,5 @@
+import { hasPassed } from './has-passed'
+
 /** A Date, milliseconds since 1970, or a date string. */
 export type DateLike = Date | number | string
 
@@ -19,8 +21,12 @@ export const addDays = (date: Date, days: number) => {
   return moved
 }
 
-/** Difference in calendar days: -1 for yesterday. Rounded, because of days with a clock change. */
-export const daysFromToday = (value: DateLike) => Math.round((+startOfDay(value) - +startOfDay()) / DAY)
+/** Difference in calendar days: -1 for yesterday. What an observer draws from it follows at midnight. */
+export const daysFromToday = (value: DateLike) => {
+  const today = startOfDay()
+  hasPassed(new Date(+addDays(today, 1) - 1))
+  return Math.round((+startOfDay(value) - +today) / DAY) // rounded, because of days with a clock change
+}
 
 export const isThisYear = (value: DateLike) => toDate(value).getFullYear() === new Date().getFullYear()
 

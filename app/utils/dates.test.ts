@@ -1,3 +1,4 @@
+import { autorun } from 'mobx'
 import {
   abbreviatedDateFromTimestamp,
   formatDate,
@@ -52,4 +53,21 @@ test.each([
   ['2024-01-08T14:30:00', 'Jan 8'],
 ])('%s in lists of what was played', (date, expected) => {
   expect(abbreviatedDateFromTimestamp(date)).toBe(expected)
+})
+
+test.each([
+  ['an age', getTimeFromNowText, '2025-01-08T14:30:02', ['just now', '1m', '59m', '1h', '9h', '1d']],
+  ['a day', abbreviatedDateFromTimestamp, NOW, ['Today', 'Today', 'Today', 'Today', 'Yesterday', 'Yesterday']],
+])('%s that was drawn follows the clock', (_, describe, date, expected) => {
+  let shown = ''
+  const stop = autorun(() => {
+    shown = describe(date)
+  })
+  const seen = [0, 1, 59, 60, 9.6 * 60, 24 * 60].map((minutes) => {
+    jest.advanceTimersByTime(+new Date(NOW) + minutes * 60_000 + 2000 - Date.now())
+    return shown
+  })
+  stop()
+  expect(seen).toEqual(expected)
+  expect(jest.getTimerCount()).toBe(0)
 })

@@ -1,5 +1,6 @@
 import { type TxKey, translate } from 'app/i18n/translate'
 import { addDays, type DateLike, daysFromToday, isThisYear, startOfDay, toDate, wholeMonths } from './calendar'
+import { hasPassed } from './has-passed'
 import { numberWithOrdinalSuffix } from './numbers'
 
 export const DATE_FORMATS = { BASIC: 'MM/DD/YYYY' }
@@ -39,10 +40,17 @@ export const formatDate = (value?: DateLike | null, format = DATE_FORMATS.BASIC)
   return format.replace(token, (name) => String(tokens[name]?.(date)))
 }
 
-/** Age in the largest unit: "3d", "just now". */
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+
+/** Age in the largest unit: "3d", "just now". What an observer draws from it grows older by itself. */
 export function getTimeFromNowText(value: DateLike) {
   const date = toDate(value)
-  const minutes = Math.floor((Date.now() - date.getTime()) / 60_000)
+  const age = Math.max(Date.now() - date.getTime(), 0) // a server's clock may be ahead
+  const unit = age < HOUR ? MINUTE : age < DAY ? HOUR : DAY
+  hasPassed(new Date(date.getTime() + (Math.floor(age / unit) + 1) * unit - 1))
+  const minutes = Math.floor(age / MINUTE)
   const months = wholeMonths(date, new Date())
   const counts: [number, TxKey][] = [
     [Math.floor(months / 12), 'dates.yearsAgo'],

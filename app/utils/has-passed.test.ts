@@ -1,4 +1,4 @@
-import { autorun } from 'mobx'
+import { autorun, Reaction } from 'mobx'
 import { hasPassed } from './has-passed'
 
 test('who watches a moment hears when it is over, and no timer stays behind', () => {
@@ -15,4 +15,29 @@ test('who watches a moment hears when it is over, and no timer stays behind', ()
 
   autorun(() => hasPassed(new Date(Date.now() + month)))()
   expect(jest.getTimerCount()).toBe(0)
+})
+
+test('a time that passed while the device slept is over soon after', () => {
+  jest.useFakeTimers()
+  const moment = new Date(Date.now() + 2 * 60 * 60_000)
+  let isOver = false
+  const stop = autorun(() => {
+    isOver = hasPassed(moment)
+  })
+  jest.setSystemTime(Date.now() + 8 * 60 * 60_000) // timers have stood still
+  jest.advanceTimersByTime(60_000)
+  expect(isOver).toBe(true)
+  stop()
+})
+
+test('a covered page is told once, and nothing goes on for it', () => {
+  jest.useFakeTimers()
+  const tell = jest.fn()
+  const page = new Reaction('page', tell)
+  const moment = new Date(Date.now() + 1000)
+  page.track(() => hasPassed(moment))
+  jest.advanceTimersByTime(60_000)
+  expect(tell).toHaveBeenCalledTimes(1)
+  expect(jest.getTimerCount()).toBe(0)
+  page.dispose()
 })

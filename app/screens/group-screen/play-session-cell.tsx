@@ -9,6 +9,7 @@ import { moderateScale } from 'app/theme/scale'
 import { toDate } from 'app/utils/calendar'
 import { abbreviatedDateFromTimestamp } from 'app/utils/dates'
 import { durationFromTimestamps } from 'app/utils/durations'
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlaySessionMatch } from './play-session-match'
@@ -16,7 +17,7 @@ import { PlaySessionMatch } from './play-session-match'
 export type PlaySession = GroupScreen['groupPlaySessionsData'][number]
 
 /** A time in which members played one game together; it opens into its matches. */
-export function PlaySessionCell({ item }: { item: PlaySession }) {
+export const PlaySessionCell = observer(function PlaySessionCell({ item }: { item: PlaySession }) {
   const { gameName, users, userMatches, endTimestamp } = item
   const [isExpanded, setIsExpanded] = useState(false)
   const start = toDate(item.timestamp ?? endTimestamp)
@@ -62,7 +63,7 @@ export function PlaySessionCell({ item }: { item: PlaySession }) {
       {isExpanded ? userMatches.map((match) => <PlaySessionMatch key={match.matchId} item={match} />) : null}
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   header: {

@@ -82,12 +82,12 @@ const PostRequest = observer(({ post }: { post: UserMedia }) => {
   )
 })
 
-const TopLine = ({ text, date }: { text: string; date: Date | null }) => (
+const TopLine = observer(({ text, date }: { text: string; date: Date | null }) => (
   <View style={styles.line}>
     <Text text={text} fontPreset="BODY_BOOK" numberOfLines={3} style={styles.text} />
     {date ? <Text text={getTimeFromNowText(date)} fontPreset="SMALL_BOOK" color="darkGrey" /> : null}
   </View>
-)
+))
 
 /** To the staff's page about somebody. */
 function useOpenOverview(userId: string | null | undefined) {

@@ -9,6 +9,7 @@ import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDMDate } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { DMChatMessage } from './chat-message'
 import { DMImage } from './message-image'
@@ -52,9 +53,7 @@ export function DMBubble({ currentMessage: message, position, isTapped = false }
       ) : sent?.hasUserMediaContent ? (
         <DMSharedMedia message={sent} onLongPress={select} />
       ) : null}
-      {isTapped && message.createdAt ? (
-        <Text text={formatDMDate(message.createdAt)} color="grey" style={styles.time} />
-      ) : null}
+      {isTapped && message.createdAt ? <SentAt date={message.createdAt} /> : null}
       {message.text ? (
         <Pressable
           onPress={() => getContext()?.setTappedMessageId(isTapped ? null : message._id)}
@@ -72,6 +71,10 @@ export function DMBubble({ currentMessage: message, position, isTapped = false }
     </Box>
   )
 }
+
+const SentAt = observer(({ date }: { date: Date }) => (
+  <Text text={formatDMDate(date)} color="grey" style={styles.time} />
+))
 
 const RADIUS = moderateScale(16)
 

@@ -9,6 +9,7 @@ import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { daysFromToday, isThisYear } from 'app/utils/calendar'
 import { formatDate } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
 import { memo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DMBubble } from './bubble'
@@ -72,9 +73,7 @@ export const MessageRow = memo(function MessageRow({
   if (!isFramed) return row
   return (
     <Box>
-      {isFirstOfDay ? (
-        <Text text={nameOfDay(createdAt)} fontPreset="TINY_MEDIUM" color="grey" textAlign="center" style={styles.day} />
-      ) : null}
+      {isFirstOfDay ? <Day date={createdAt} /> : null}
       {name ? (
         // Each message has its sender's name for those who listen.
         <Box aria-hidden>
@@ -91,6 +90,10 @@ export const MessageRow = memo(function MessageRow({
     </Box>
   )
 })
+
+const Day = observer(({ date }: { date: Date }) => (
+  <Text text={nameOfDay(date)} fontPreset="TINY_MEDIUM" color="grey" textAlign="center" style={styles.day} />
+))
 
 function Sender({ _id: userId, username, avatar }: ListedMessage['user']) {
   const navigation = useNavigation()

@@ -1,5 +1,7 @@
 import { translate, translatePlural } from 'app/i18n/translate'
+import { daysFromToday } from 'app/utils/calendar'
 import { formatEventTime } from 'app/utils/event-times'
+import { observer } from 'mobx-react-lite'
 import { Text, type TextProps } from '../../atoms/text'
 import { type CountdownValues, useCountdown } from '../countdown-timer'
 
@@ -8,20 +10,19 @@ type EventCountdownTextProps = Pick<TextProps, 'fontPreset' | 'color' | 'style'>
 }
 
 /** When an event starts, or ends once it has started, or that it has ended. */
-export function EventCountdownText({ event, ...text }: EventCountdownTextProps) {
+export const EventCountdownText = observer(function EventCountdownText({ event, ...text }: EventCountdownTextProps) {
   const { start_timestamp: start = null, end_timestamp: end = null } = event
   const untilStart = useCountdown(start)
   const untilEnd = useCountdown(end)
   if (!start) return null
   return <Text {...text} text={describe(untilStart, untilEnd, end)} numberOfLines={1} />
-}
+})
 
 function describe(untilStart: CountdownValues, untilEnd: CountdownValues, end: Date | null) {
   if (!untilStart.isPast) return startsIn(untilStart)
   if (!end) return ''
   if (!untilEnd.isPast) return endsIn(untilEnd)
-  const isToday = end.toDateString() === new Date().toDateString()
-  return isToday
+  return daysFromToday(end) === 0
     ? translate('eventsScreen.endedToday')
     : translate('eventsScreen.endedDate', { date: formatEventTime(end, 'past') })
 }
