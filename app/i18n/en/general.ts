@@ -224,6 +224,7 @@ export const general = {
     default: 'Something went wrong. Please try again.',
     PICTURE_TOO_LARGE:
       'This picture has more than 15 MB, or more than 40 megapixels in all its frames. Please choose a smaller one.',
+    unreadableFile: 'This file can’t be read here. Please choose another, such as a JPEG.',
     maxFileSizeTitle: 'Your file is overpowered',
     maxFileSizeMessage: 'Max file size is 200.00 MB.',
   },

@@ -1,3 +1,4 @@
+import * as constants from 'app/platform/constants'
 import * as picker from 'app/platform/image-picker'
 import * as alerts from 'app/utils/alerts'
 import { partInFrame, settle } from './placement'
@@ -20,9 +21,21 @@ test('a file of 200 MiB passes, a larger one is refused in words', async () => {
 })
 
 test('a cancel needs no words, a picture that can’t be read does', async () => {
+  jest.mocked(alerts.showGeneralAlert).mockClear()
   jest.mocked(picker.pickMedia).mockResolvedValue(null)
   await expect(showImagePicker()).rejects.toThrow()
+  expect(alerts.showGeneralAlert).not.toHaveBeenCalled()
+
+  const unreadable = { titleTx: 'errors.unreadableFile' }
+  const photo = { path: 'p', mime: 'image/heic', width: 0, height: 0, size: 1 }
+  jest.mocked(picker.pickMedia).mockResolvedValueOnce(photo)
+  await expect(showImagePicker()).rejects.toThrow()
+  jest.mocked(picker.pickMedia).mockRejectedValue(new Error('Unsupported file type'))
+  await expect(showImagePicker()).rejects.toThrow()
+  expect(jest.mocked(alerts.showGeneralAlert).mock.calls).toEqual([[unreadable], [unreadable]])
+
   expect(alerts.generalErrorAlert).not.toHaveBeenCalled()
+  jest.replaceProperty(constants, 'IS_WEB', false)
   jest.mocked(picker.pickMedia).mockRejectedValue(new Error('It is in the cloud.'))
   await expect(showImagePicker()).rejects.toThrow('It is in the cloud.')
   expect(alerts.generalErrorAlert).toHaveBeenCalledTimes(1)

@@ -1,3 +1,4 @@
+import { IS_WEB } from 'app/platform/constants'
 import { cropPicture } from 'app/platform/crop-picture'
 import { delayUpdate } from 'app/platform/hold-open'
 import { type PickedMedia, pickMedia } from 'app/platform/image-picker'
@@ -18,10 +19,22 @@ interface ImagePickerOptions {
 
 const MAX_FILE_SIZE = 200 * 1024 * 1024
 
+/** Browsers give pictures that they can't draw, as most do HEIC, no size. They refuse a file whose type they don't know. */
+async function pickReadable(mediaType: 'photo' | 'any') {
+  const picked = await pickMedia(mediaType).catch((error) => {
+    if (IS_WEB) showGeneralAlert({ titleTx: 'errors.unreadableFile' })
+    else generalErrorAlert()
+    throw error
+  })
+  if (!picked) throw new Error('Nothing was picked.')
+  if (picked.width || !picked.mime.startsWith('image/')) return picked
+  showGeneralAlert({ titleTx: 'errors.unreadableFile' })
+  throw new Error('The picture cannot be read.')
+}
+
 async function crop(picture: PickedMedia, wanted: Crop) {
-  const part = picture.width ? await choosePart(picture, wanted) : undefined
+  const part = await choosePart(picture, wanted)
   try {
-    if (!part) throw new Error('The picture cannot be read.')
     const { width, height } = wanted
     return await cropPicture(picture, part, { width, height }).finally(closeCropper)
   } catch (error) {
@@ -38,11 +51,7 @@ async function pick({
   height = 500,
   maxFileSize = MAX_FILE_SIZE,
 }: ImagePickerOptions): Promise<PickedMedia> {
-  const original = await pickMedia(mediaType).catch((error) => {
-    generalErrorAlert()
-    throw error
-  })
-  if (!original) throw new Error('Nothing was picked.')
+  const original = await pickReadable(mediaType)
   const picked = cropping ? await crop(original, { width, height, isRound: cropperCircleOverlay }) : original
   if (picked.size <= maxFileSize) return picked
 
