@@ -4,6 +4,7 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goGameVerificationScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -40,7 +41,7 @@ export const LookingForGroupScreen = withLookingForGroup(
               <Button
                 tx="lookingForGroupScreen.connectGames"
                 preset="cta_small"
-                onPress={() => goGameVerificationScreen(navigation)}
+                onPress={() => goGameVerificationScreen(navigation, { backTitle: translate('common.back') })}
               />
             </View>
           </ListState>

@@ -24,11 +24,13 @@ export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void
     <View style={styles.part}>
       <Text tx="lookingForGroupScreen.yourPreferences" fontPreset="BODY_BOLD" accessibilityRole="header" />
       <View style={styles.row}>
-        <View style={styles.words}>
-          {[labels(types), labels(parts)].map((line) =>
-            line ? <Text key={line} text={line} fontPreset="SUBBODY_BOOK" color="darkGrey" /> : null,
-          )}
-        </View>
+        {preferences.filledOut ? (
+          <View style={styles.words}>
+            {[labels(types), labels(parts)].map((line) =>
+              line ? <Text key={line} text={line} fontPreset="SUBBODY_BOOK" color="darkGrey" /> : null,
+            )}
+          </View>
+        ) : null}
         {onChange ? (
           <Button
             tx={preferences.filledOut ? 'lookingForGroupScreen.change' : 'lookingForGroupScreen.setYourPreferences'}
