@@ -115,6 +115,8 @@ test('ana finds who is in among thousands, and invites ben, who joins by the ale
   await button(ben, 'Accept & Join').click()
   await expect(ben.getByRole('tab', { name: 'Feed' })).toBeVisible()
   await expect(button(ben, 'Join Community')).toBeHidden()
+  await ben.goBack()
+  await expect(ben.getByRole('heading', { name: 'Alerts' })).toBeVisible()
 })
 
 test('a university address opens its community: a wrong code is told, the first one still counts, and one is back on its page', async ({

@@ -34,8 +34,8 @@ export function useJoinCommunity({
       tellFailure(result, communityInviteId ? requestFailures : undefined),
     )
     if (!hasJoined || !navigation.isFocused()) return // the user has left, and stays where they are
-    if (onJoinCommunity) return onJoinCommunity()
     navigation.goBack()
+    if (onJoinCommunity) return onJoinCommunity()
     if (afterAcceptScreen) setTimeout(() => navigate(afterAcceptScreen), CLOSING_MILLIS)
   }
   return { isJoining, join }

@@ -123,8 +123,7 @@ export function CommunityInviteNotification({ notification }: RequestProps) {
       source: 'community-invite-notification',
       onJoinCommunity: () => {
         notificationsStore.setOutcome(notification.id, 'accepted')
-        navigation?.goBack()
-        waitForNavAnim(openCommunity)
+        waitForNavAnim(() => navigation?.isFocused() && openCommunity())
       },
     })
   return (
