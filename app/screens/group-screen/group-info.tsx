@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(12),
   },
   texts: { flex: 1, gap: moderateScale(10) },
-  counts: { flexDirection: 'row', justifyContent: 'space-between', gap: moderateScale(8) },
+  counts: { flexDirection: 'row', justifyContent: 'space-between', gap: moderateScale(4) },
   count: { flexShrink: 1, alignItems: 'center' },
 })
