@@ -32,11 +32,15 @@ export const keyOf = ({ req, var: { world } }: Parameters<typeof sessionOf>[0]) 
   return key && key.length <= LONGEST && idempotency(world).isOn ? key : undefined
 }
 
+/** The app sends nothing twice by itself to a server that doesn't say so with each answer. */
+export const acceptKeys = createMiddleware<AppEnv>((c, next) => {
+  if (idempotency(c.var.world).isOn) c.header('accept-idempotency-key', 'true')
+  return next()
+})
+
 /** What is sent again with the same key, as its answer was lost, is done once, and gets the first answer. */
 export const answerOnce = createMiddleware<AppEnv>(async (c, next) => {
   const { world } = c.var
-  // The app sends nothing twice by itself to a server that doesn't say so.
-  if (idempotency(world).isOn) c.header('accept-idempotency-key', 'true')
   const person = sessions(world).get(sessionOf(c))
   const key = keyOf(c)
   if (!person || !key || ['GET', 'HEAD'].includes(c.req.method)) return next()

@@ -3,7 +3,7 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
-import { answerOnce } from './answer-once'
+import { acceptKeys, answerOnce } from './answer-once'
 import { limitBodies } from './limit-bodies'
 import { bundle } from './live/bundle'
 import { serveDocuments } from './live/document-channel'
@@ -59,7 +59,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
 
   http.use(limitBodies)
   if (web) http.use('/api/*', compress()) // as for the pages' own files; without them it would only cost time
-  http.use('/api/*', answerByAddress, logRequests, failOnDemand, answerOnce)
+  http.use('/api/*', answerByAddress, logRequests, acceptKeys, failOnDemand, answerOnce)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 
