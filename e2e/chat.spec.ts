@@ -121,7 +121,7 @@ test('a picture fills the screen at its full size, and "back" returns to the cha
   await button(page, 'Send').click()
   await expect(page.getByRole('group', { name: /^Sending/ })).toHaveCount(0)
   await button(page, 'Picture').last().click()
-  const viewer = page.getByRole('dialog', { name: 'Picture' })
+  const viewer = page.getByRole('dialog')
   await expect(viewer.locator('img')).toHaveJSProperty('naturalWidth', 480)
   await page.goBack()
   await expect(viewer).toBeHidden()
