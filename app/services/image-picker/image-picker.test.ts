@@ -30,9 +30,11 @@ test('a cancel needs no words, a picture that can’t be read does', async () =>
   const photo = { path: 'p', mime: 'image/heic', width: 0, height: 0, size: 1 }
   jest.mocked(picker.pickMedia).mockResolvedValueOnce(photo)
   await expect(showImagePicker()).rejects.toThrow()
+  jest.mocked(picker.pickMedia).mockResolvedValueOnce({ ...photo, mime: 'image/svg+xml', width: 300, height: 200 })
+  await expect(showImagePicker()).rejects.toThrow()
   jest.mocked(picker.pickMedia).mockRejectedValue(new Error('Unsupported file type'))
   await expect(showImagePicker()).rejects.toThrow()
-  expect(jest.mocked(alerts.showGeneralAlert).mock.calls).toEqual([[unreadable], [unreadable]])
+  expect(jest.mocked(alerts.showGeneralAlert).mock.calls).toEqual([[unreadable], [unreadable], [unreadable]])
 
   expect(alerts.generalErrorAlert).not.toHaveBeenCalled()
   jest.replaceProperty(constants, 'IS_WEB', false)

@@ -19,15 +19,19 @@ interface ImagePickerOptions {
 
 const MAX_FILE_SIZE = 200 * 1024 * 1024
 
-/** Browsers give pictures that they can't draw, as most do HEIC, no size. They refuse a file whose type they don't know. */
-async function pickReadable(mediaType: 'photo' | 'any') {
+/**
+ * Browsers give pictures that they can't draw, as most do HEIC, no size. They refuse a file whose type they don't know. The
+ * server takes no drawing (SVG), only the photo that is cropped from one.
+ */
+async function pickReadable(mediaType: 'photo' | 'any', cropping: boolean) {
   const picked = await pickMedia(mediaType).catch((error) => {
     if (IS_WEB) showGeneralAlert({ titleTx: 'errors.unreadableFile' })
     else generalErrorAlert()
     throw error
   })
   if (!picked) throw new Error('Nothing was picked.')
-  if (picked.width || !picked.mime.startsWith('image/')) return picked
+  const isReadable = picked.width && (cropping || picked.mime !== 'image/svg+xml')
+  if (isReadable || !picked.mime.startsWith('image/')) return picked
   showGeneralAlert({ titleTx: 'errors.unreadableFile' })
   throw new Error('The picture cannot be read.')
 }
@@ -51,7 +55,7 @@ async function pick({
   height = 500,
   maxFileSize = MAX_FILE_SIZE,
 }: ImagePickerOptions): Promise<PickedMedia> {
-  const original = await pickReadable(mediaType)
+  const original = await pickReadable(mediaType, cropping)
   const picked = cropping ? await crop(original, { width, height, isRound: cropperCircleOverlay }) : original
   if (picked.size <= maxFileSize) return picked
 
