@@ -18,6 +18,7 @@ export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void
     if (!hasPreferencesError) return <Loader size={30} />
     return <ListEnd state="error" onRetry={() => void gameStore.fetchGamePreferences(currentGame?.id ?? '')} />
   }
+  if (!preferences.filledOut && !onChange) return null // the footer's button leads to them
   const types = preferences.getMatchTypes.filter(({ value }) => value)
   const parts = preferences.characters ? preferences.selectedCharacterValues : preferences.selectedRolValues
   return (
