@@ -31,7 +31,7 @@ test('a report says only what its sender may say, and waits once however often i
 test('a post that one person reports to many communities waits once in each, and not for invented ones', async () => {
   const world = setStage()
   const answers: number[] = []
-  for (const community_id of [undefined, 'club', 'mail-club', 'invented']) {
+  for (const community_id of ['mail-club', 'club', undefined, 'invented']) {
     const report = { category: 'cheating', community_id }
     answers.push((await ask(world, 'friend', 'POST /report-media/club-post', report)).status)
   }

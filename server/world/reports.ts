@@ -17,6 +17,8 @@ export interface Report extends ReportPayload {
   /** Whose doing it is about; still known when the content is gone. */
   reported_user_id: string | null
   created_at: number
+  /** The communities to whose staff its reporter has turned. */
+  toldTo: Set<string>
   /** The communities that have shown it since. Its author may take it back or reword it: it stays reported there. */
   shownIn: Set<string>
   /** What the staff of each community have made of it, by the community's id: a penalty, or nothing. */
@@ -49,6 +51,7 @@ function keep(all: Map<string, Report>, world: World, given: GivenReport) {
     created_at: Date.now(),
     ...given,
     reported_user_id,
+    toldTo: new Set(given.community_id ? [given.community_id] : []),
     shownIn: new Set(),
     settled: new Map(),
   }
@@ -75,6 +78,7 @@ export function addReport(world: World, given: GivenReport) {
   )
   const asked = known ? concernedBy(world, known) : []
   const report = known ? Object.assign(known, { created_at: Date.now(), ...given }) : keep(reports(world), world, given)
+  if (community_id) report.toldTo.add(community_id)
   for (const club of concernedBy(world, report)) if (!asked.includes(club)) askStaff(world, club, report)
 }
 
@@ -98,11 +102,11 @@ export function isRemovable(world: World, { target: { type, id } }: Report, { id
   return isThere && standsIn(world, community, objectTypes[type], id)
 }
 
-/** A report is for the community that it names, and for those that show the post or comment. */
+/** A report is for the communities that its reporter has named, and for those that show the post or comment. */
 function concerns(world: World, report: Report, community: Community) {
-  const { target, community_id, shownIn } = report
+  const { target, toldTo, shownIn } = report
   if (isRemovable(world, report, community)) shownIn.add(community.id)
-  return target.type !== 'community' && (community_id === community.id || shownIn.has(community.id))
+  return target.type !== 'community' && (toldTo.has(community.id) || shownIn.has(community.id))
 }
 
 /** Those that wait for the community's staff, the newest first. */
