@@ -278,6 +278,9 @@ test('a hundred strangers a day hear of one person, but all members of a group, 
   await ask(world, 'owner', 'POST /friend-requests', { userIds: fans.slice(-1) })
   expect(toldOf('group_media_created')).toEqual(fans)
   expect(toldOf('friend_request')).toEqual(fans.slice(-1))
+  group.members.set('stranger', { role: 'member', by: 'owner' }) // no longer one there
+  await ask(world, 'stranger', `POST /user-endorsements/${fans.at(-1)}/good-teacher`)
+  expect(toldOf('user_endorsement')).toContain(fans.at(-1))
 
   for (const id of fans) {
     communities(world).get('club')?.members.set(id, 'member')

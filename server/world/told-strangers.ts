@@ -1,6 +1,6 @@
 import { followsOf } from './follows'
 import { areFriends } from './friendships'
-import { groups } from './groups'
+import { groupsOf } from './groups'
 import { DAY, limit } from './rate-limits'
 import type { News } from './stored-notification'
 import type { World } from './world'
@@ -17,8 +17,8 @@ const told = limit(1, DAY)
  * applause costs no request. The members of a group have come to hear of each other.
  */
 export function isStrangerTooMany(world: World, to: string, { category = 'Social', data = {} }: News) {
-  const { from_user_id: by, group_id = '' } = data
-  if (!by || isKnownTo(world, to, by) || groups(world).get(group_id)?.members.has(to)) return false
+  const { from_user_id: by } = data
+  if (!by || isKnownTo(world, to, by) || groupsOf(world, to).some(({ members }) => members.has(by))) return false
   const [all, both] = [`${by} ${category}`, `${by} ${to} ${category}`]
   if (told.isUsed(world, both)) return false
   if (strangers.isReached(world, all)) return true
