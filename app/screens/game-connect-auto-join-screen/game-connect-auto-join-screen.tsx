@@ -24,6 +24,11 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
   const { top, bottom } = useSafeAreaInsets()
   const games = gameStore.userGamesArray.filter(({ id }) => gameVerificationStore.newVerifiedGameIds.includes(id))
   const isLoading = useDefaultJoins(games)
+  const roles = games.flatMap(({ defaultCommunityJoins }) =>
+    defaultCommunityJoins.map((id) => communityStore.communities.get(id)?.userRole),
+  )
+  /** Some communities let nobody in who hasn't proven their age. */
+  const isInAll = roles.every((role) => role && role !== 'banned')
 
   const close = () => {
     gameVerificationStore.clearNewVerifiedGameIDs()
@@ -52,12 +57,14 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
               textAlign="center"
             />
           </Headline>
-          <Text
-            tx="gameConnect.gameConnectAutoJoinSubtitle"
-            fontPreset="CALLOUT_MEDIUM"
-            color="white"
-            textAlign="center"
-          />
+          {isInAll ? (
+            <Text
+              tx="gameConnect.gameConnectAutoJoinSubtitle"
+              fontPreset="CALLOUT_MEDIUM"
+              color="white"
+              textAlign="center"
+            />
+          ) : null}
         </View>
         {isLoading ? (
           <Loader size={30} color="onlineGreen" containerStyle={styles.loader} />
