@@ -5,6 +5,7 @@ export interface TabRecords {
    * where nothing is shared.
    */
   claimRecords(): Promise<string[]>
-  /** Without keys those of all tabs. */
-  removeRecords(keys?: string[]): void
+  /** The keys of all tabs' records. */
+  findRecords(): string[]
+  removeRecords(keys: string[]): void
 }

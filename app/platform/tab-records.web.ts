@@ -5,8 +5,6 @@ const PREFIX = 'written.'
 /** Outlives a reload of the tab. */
 const OWN_KEY = 'written'
 
-const findKeys = () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX))
-
 /**
  * Resolves to whether this page has the record's lock now. It keeps it until it ends, however that happens. One that is
  * only kept for the back button ends when another page asks.
@@ -37,17 +35,18 @@ async function claimNew() {
 const isBack = () =>
   performance.getEntriesByType('navigation').some((one) => 'type' in one && one.type === 'back_forward')
 
-export const { claimRecords, removeRecords }: TabRecords = {
+export const { claimRecords, findRecords, removeRecords }: TabRecords = {
   async claimRecords() {
     if (!navigator.locks) return [] // old browsers, and pages without https
     const former = await claimFormer()
     if (former && isBack()) return [former]
     const own = former ?? (await claimNew())
-    const keys = findKeys().filter((key) => key !== own)
+    const keys = findRecords().filter((key) => key !== own)
     const areLeft = await Promise.all(keys.map((key) => claim(key)))
     return [own, ...keys.filter((_, at) => areLeft[at])]
   },
-  removeRecords(keys = findKeys()) {
+  findRecords: () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX)),
+  removeRecords(keys) {
     for (const key of keys) localStorage.removeItem(key)
   },
 }

@@ -1,6 +1,7 @@
 import { recordError } from 'app/platform/crash-reports'
+import { readText } from 'app/platform/key-value'
 import { load, save } from 'app/platform/storage'
-import { claimRecords, removeRecords } from 'app/platform/tab-records'
+import { claimRecords, findRecords, removeRecords } from 'app/platform/tab-records'
 import { isRecord } from 'app/utils/is-record'
 import type { StoredState } from './persistence'
 
@@ -19,6 +20,9 @@ export async function claimWritten(user: unknown): Promise<StoredState[]> {
   )
 }
 
+/** In any tab: a sign-out in one of them deletes it. All that waits to be sent has a text, if only an empty one. */
+export const isAnythingWritten = () => findRecords().some((key) => readText(key)?.includes('"text":'))
+
 export function splitWritten(state: StoredState): { common: StoredState; written: StoredState } {
   if (!records.length) return { common: state, written: {} }
   const part = (isWritten: boolean) =>
@@ -31,7 +35,7 @@ export async function saveWritten(written: StoredState, owner: unknown): Promise
   const [own, ...left] = records
   if (!own) return true
   if (!owner) {
-    removeRecords()
+    removeRecords(findRecords())
     return true
   }
   if (!(await save(own, { owner, written }))) return false

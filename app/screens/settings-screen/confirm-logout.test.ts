@@ -14,6 +14,15 @@ test('whoever has written something that isn’t sent hears that a sign-out dele
     return jest.mocked(showAlert).mock.lastCall?.[1]?.includes('lost')
   }
   expect(isWarned()).toBe(false)
+  const ofOtherTab = (unsentPosts: object[]) =>
+    localStorage.setItem(
+      'written.other',
+      JSON.stringify({ owner: 'user-ana', written: { mediaStore: { unsentPosts } } }),
+    )
+  ofOtherTab([{ place: '', text: 'half a th' }])
+  expect(isWarned()).toBe(true)
+  ofOtherTab([])
+  expect(isWarned()).toBe(false)
   directMessageStore.changeDraft('chat-ana-ben', { text: 'half a th' })
   expect(isWarned()).toBe(true)
   directMessageStore.clearUnsent()

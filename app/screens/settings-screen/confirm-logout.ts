@@ -1,11 +1,16 @@
 import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
+import { isAnythingWritten } from 'app/models/root-store/written-records'
 import { showGeneralAlert } from 'app/utils/alerts'
 
 export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore
   const onTheirWay = outgoing.filter(({ state }) => state !== 'sent')
-  const hasUnsent = drafts.size + onTheirWay.length > 0 || mediaStore.hasUnsentPosts || contentStore.hasUnsentComments
+  const hasUnsent =
+    drafts.size + onTheirWay.length > 0 ||
+    mediaStore.hasUnsentPosts ||
+    contentStore.hasUnsentComments ||
+    isAnythingWritten()
   const question = translate('settings.sureToLogOut')
   showGeneralAlert({
     titleTx: 'settings.logOutOf',
