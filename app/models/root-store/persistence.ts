@@ -59,6 +59,7 @@ export async function restoreState(): Promise<Restored> {
   held = undefined
   saved = undefined
   isOutdated = false
+  const left = await claimWritten() // takes a moment, in which another tab may sign in or out
   try {
     held = await readTokens()
   } catch (error) {
@@ -75,14 +76,14 @@ export async function restoreState(): Promise<Restored> {
     if (kept?.[owner]) kept[field] ??= token
     else await writeToken(name, '').catch(recordError)
   }
-  const written = await claimWritten(ownerOf(state))
   if (state.userStore && !state.userStore.token) {
     // The state was moved to another phone, or the app was closed during a sign-out.
     const rest = withoutUser(state)
     await storeState(rest)
     return { state: rest }
   }
-  return { state, written }
+  const user = ownerOf(state)
+  return { state, written: left.flatMap(({ owner, written }) => (owner === user ? [written] : [])) }
 }
 
 /** A push after a reboot may start the app before the phone's first unlock. */

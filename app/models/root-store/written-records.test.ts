@@ -10,10 +10,10 @@ jest.mock('app/platform/crash-reports')
 
 /** Of the records, by their keys: tabs that are open. */
 const locks = new Set<string>()
-const request = async (key: string, _options: object, hold: (lock: object | null) => unknown) => {
+const request = async (key: string, _options: object, hold: (lock: Lock | null) => unknown) => {
   const isFree = !locks.has(key)
   locks.add(key)
-  return hold(isFree ? {} : null)
+  return hold(isFree ? { name: key, mode: 'exclusive' } : null)
 }
 
 beforeEach(async () => {
@@ -46,7 +46,7 @@ const leave = (tab: string, text: string, owner = 'user-ana') =>
 
 const start = async () => {
   const stores = await setupRootStore()
-  const { contentStore, directMessageStore, mediaStore } = stores
+  const { contentStore, directMessageStore, mediaStore, userStore } = stores
   const read = () => ({
     chat: directMessageStore.drafts.get('chat')?.text,
     messages: directMessageStore.outgoing.length,
@@ -54,7 +54,11 @@ const start = async () => {
     post: mediaStore.findWaitingPost('')?.text,
     posts: mediaStore.unsentPosts.length,
   })
-  return { read, change: () => directMessageStore.changeDraft('other', { text: 'New' }) }
+  return {
+    read,
+    isSignedIn: userStore.isLoggedIn,
+    change: () => directMessageStore.changeDraft('other', { text: 'New' }),
+  }
 }
 const findRecords = () => Object.keys(localStorage).filter((key) => key.startsWith('written.'))
 
@@ -76,6 +80,17 @@ test('a tab finds its own texts first after a restart, then those of ended tabs 
 
   locks.delete('written.own')
   expect((await start()).read()).toEqual(expected)
+})
+
+test('who signs out in another tab while this one starts is signed out here, too', async () => {
+  await leave('own', 'Mine')
+  sessionStorage.setItem('written', 'written.own')
+  jest.spyOn(navigator.locks, 'request').mockImplementation(async (key, _, hold) => {
+    await writeCredential('user-token', '')
+    return request(key, {}, hold)
+  })
+  const { read, isSignedIn } = await start()
+  expect([isSignedIn, read().chat]).toEqual([false, undefined])
 })
 
 test('while the storage is full, what ended tabs have left stays there', async () => {

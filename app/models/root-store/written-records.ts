@@ -11,13 +11,17 @@ const writtenIn = ['contentStore', 'mediaStore', 'directMessageStore']
 /** This tab's own, then those that it has claimed and not saved again yet. None where all is in the common record. */
 let records: string[] = []
 
-/** What that user wrote in this tab before its restart, then in tabs that have ended. */
-export async function claimWritten(user: unknown): Promise<StoredState[]> {
+interface WrittenRecord {
+  /** The user's id. */
+  owner: unknown
+  written: StoredState
+}
+
+/** What was written in this tab before its restart, then in tabs that have ended. */
+export async function claimWritten(): Promise<WrittenRecord[]> {
   records = await claimRecords().catch(() => [])
   const contents = await Promise.all(records.map((key) => load(key).catch(recordError)))
-  return contents.flatMap((one) =>
-    user && isRecord(one) && one.owner === user && isRecord(one.written) ? [one.written as StoredState] : [],
-  )
+  return contents.filter((one): one is WrittenRecord => isRecord(one) && Boolean(one.owner) && isRecord(one.written))
 }
 
 /** In any tab: a sign-out in one of them deletes it. All that waits to be sent has a text, if only an empty one. */
