@@ -48,7 +48,7 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
       onDeleteUserActivity?.(chosen)
     }
 
-    const hasApplauded = Boolean(engagementData?.userApplause)
+    const hasApplauded = Boolean(engagementData?.userApplauseCount)
     return [
       isMyObject
         ? {

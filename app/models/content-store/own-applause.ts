@@ -18,19 +18,25 @@ const QUIET_MILLIS = 2000
 /** The longest time that a request takes: what was asked for before the server counted may come after it. */
 const LATE_MILLIS = 20_000
 
-interface OwnApplause {
-  /** By the server's last word, which came `at` that moment. */
-  counted: number
-  at: number
-  /** Taps that wait for more. */
-  growing: number
-  /** Taps on their way. The server counts them once, by their key. */
-  sent?: { key: string; count: number }
-  /** The latest one. */
-  request?: Promise<boolean>
-  /** The user is taking back all but what grows since. */
-  isWithdrawn?: boolean
+interface Change {
+  /** Less than none takes all back. */
+  taps: number
+  /** With it the server counts them once. */
+  key: string
 }
+
+interface OwnApplause {
+  /** As all copies show it. */
+  count: number
+  /** Taps among them that wait for more. */
+  growing: number
+  /** On its way. */
+  sent?: Change
+  /** The moment from which the server knows all of it; before, Infinity. */
+  at: number
+}
+
+type Answer = Result<{ applause: ApplauseCounts }> | Stale
 
 const keyOf = (place: Place) => place.join(' ')
 
@@ -44,125 +50,114 @@ export const OwnApplauseModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    getOwnApplause: (place: Place) => self.ownApplause.get(keyOf(place)),
+    getOwnApplause: (place: Place): OwnApplause =>
+      self.ownApplause.get(keyOf(place)) ?? { count: 0, growing: 0, at: 0 },
   }))
   .views((self) => ({
     /** Undefined if the copies know it. */
-    countOwnApplause(place: Place) {
-      const own = self.getOwnApplause(place)
-      return own && own.growing + (own.isWithdrawn ? 0 : own.counted + (own.sent?.count ?? 0))
-    },
+    countOwnApplause: (place: Place) => self.ownApplause.get(keyOf(place))?.count,
   }))
   .actions((self) => ({
     _change(place: Place, change: Partial<OwnApplause>) {
-      const own = self.getOwnApplause(place) ?? { counted: 0, at: 0, growing: 0 }
-      self.ownApplause.set(keyOf(place), { ...own, ...change })
-    },
-    /** The copies speak for themselves again, unless there is more to send. */
-    _letGo(place: Place) {
-      const own = self.getOwnApplause(place)
-      if (!own?.growing && !own?.sent && !own?.isWithdrawn) self.ownApplause.delete(keyOf(place))
+      self.ownApplause.set(keyOf(place), { ...self.getOwnApplause(place), at: Infinity, ...change })
     },
   }))
   .actions((self) => ({
     /** For all copies of an object. */
     showEngagement(place: Place, fresh: EngagementRecord, askedAt: number) {
-      const own = self.getOwnApplause(place)
-      if (own && !own.sent && askedAt > own.at) self._change(place, { counted: fresh.userApplause ?? 0 })
+      const own = self.ownApplause.get(keyOf(place))
+      if (own && askedAt > own.at) self._change(place, { count: fresh.userApplause ?? 0, at: own.at })
       for (const copy of copiesOf(self, place)) copy.update(fresh, askedAt)
     },
-    _settle: flow(function* (place: Place, counts: ApplauseCounts, change: Partial<OwnApplause>): Flow {
-      const at = getMoment()
-      const isLast = () => self.getOwnApplause(place)?.at === at
-      self._change(place, { ...change, at, counted: counts.userApplause ?? 0 })
-      for (const copy of copiesOf(self, place)) copy.showApplause(counts)
+    /** The copies speak for themselves again, unless there is more to send by then. */
+    _letGo: flow(function* (place: Place): Flow {
+      const { at } = self.getOwnApplause(place)
+      const isLast = () => self.getOwnApplause(place).at === at
       yield wait(LATE_MILLIS)
       if (!isLast()) return
-      const { counted } = self.getOwnApplause(place) ?? {}
-      const older = copiesOf(self, place).find(({ userApplause }) => userApplause !== counted)
+      const count = self.countOwnApplause(place)
+      const older = copiesOf(self, place).find(({ userApplause }) => userApplause !== count)
       if (older) yield older.fetchEngagementData()
-      if (isLast()) self._letGo(place)
+      if (isLast()) self.ownApplause.delete(keyOf(place))
     }),
   }))
   .actions((self) => ({
-    /** Returns false when it is to be sent again. */
-    _send: flow(function* (place: Place, { key, count }: { key: string; count: number }): Flow<boolean> {
-      const result = yield* ask(self, (api) => api.addApplause(...place, count, key))
-      if (result.kind === 'stale' || self.getOwnApplause(place)?.sent?.key !== key) return true
+    /** Undefined when it is to be sent again. */
+    _ask: flow(function* (place: Place, change: Change): Flow<Answer | undefined> {
+      const isOver = () => self.getOwnApplause(place).sent !== change
+      if (isOver()) return { kind: 'stale' } // taken back since, or signed out
+      const { taps, key } = change
+      const result = yield* ask(self, (api) =>
+        taps > 0 ? api.addApplause(...place, taps, key) : api.deleteApplause(...place),
+      )
+      if (result.kind === 'stale' || isOver()) return { kind: 'stale' }
+      if (isUnanswered(result) && self.environment.api.knowsKeys) return
+      const { count, growing } = self.getOwnApplause(place)
+      const counted = result.kind === 'ok' ? (result.applause.userApplause ?? 0) + growing : count - taps
+      self._change(place, { count: counted, sent: undefined, at: growing ? Infinity : getMoment() })
+      if (!growing) void self._letGo(place)
+      const copies = copiesOf(self, place)
       if (result.kind === 'ok') {
-        void self._settle(place, result.applause, { sent: undefined })
+        for (const copy of copies) copy.showApplause(result.applause)
         self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
-        return true
-      }
-      if (isUnanswered(result) && self.environment.api.knowsKeys) return false
-      self._change(place, { sent: undefined })
-      self._letGo(place)
-      if (isUnanswered(result)) void copiesOf(self, place)[0]?.fetchEngagementData() // it may be counted
-      return true
+      } else void copies[0]?.fetchEngagementData() // it may be counted
+      return result
     }),
   }))
   .actions((self) => ({
-    _sendGrown: flow(function* (place: Place): Flow {
-      const count = self.getOwnApplause(place)?.growing
-      if (!count) return
-      const sent = { key: randomId(), count }
-      self._change(place, { growing: 0, sent })
+    _send: flow(function* (place: Place, change: Change): Flow<Answer> {
+      let answer: Answer | undefined
       const attempt = async () => {
-        if (self.getOwnApplause(place)?.sent !== sent) return true // withdrawn since
-        const request = self._send(place, sent)
-        self._change(place, { request })
-        return await request
+        answer = await self._ask(place, change)
+        return Boolean(answer)
       }
       const isDone = yield* toGenerator(attempt())
-      if (!isDone) yield retry(self, sent.key, attempt)
+      if (!isDone) yield retry(self, change.key, attempt)
+      return answer ?? { kind: 'stale' }
     }),
   }))
   .actions((self) => {
     /** By object: ends the wait for more taps. */
     const stops = new Map<string, () => void>()
     /** By object: one request after the other, as each answer has the count by then. */
-    const queues = new Map<string, Promise<void>>()
-
-    const sendLater = (place: Place) => {
-      const id = keyOf(place)
-      stops.get(id)?.()
-      const send = () => {
-        stop()
-        const turn = (queues.get(id) ?? Promise.resolve()).then(() => self._sendGrown(place))
-        queues.set(id, turn)
-        return turn.finally(() => queues.get(id) === turn && queues.delete(id))
-      }
-      const timer = setTimeout(send, QUIET_MILLIS)
-      const ends = [onBackground(() => void send()), beforeSignOut(send)] // who leaves may not come back
-      const stop = () => {
-        clearTimeout(timer)
-        for (const end of ends) end()
-        stops.delete(id)
-      }
-      stops.set(id, stop)
-    }
-    const applaud = (place: Place, count: number, known: number) => {
-      const own = self.getOwnApplause(place)
-      self._change(place, own ? { growing: own.growing + count } : { counted: known, growing: count })
-      sendLater(place)
+    const queues = new Map<string, Promise<unknown>>()
+    const enqueue = <T>(id: string, send: () => Promise<T>) => {
+      const turn = (queues.get(id) ?? Promise.resolve()).then(send)
+      queues.set(id, turn)
+      return turn
     }
 
-    // `known` is the count of the copy that was pressed.
+    // `known` is what the pressed copy shows.
     return {
-      applaud,
-      withdrawApplause: flow(function* (place: Place, known: number): Flow<Result | Stale> {
-        stops.get(keyOf(place))?.()
-        const { counted = known, growing = 0, request, sent } = self.getOwnApplause(place) ?? {}
-        self._change(place, { counted, growing: 0, isWithdrawn: true })
-        if (request) yield request // else the server may count it afterwards
-        const result = yield* ask(self, (api) => api.deleteApplause(...place))
-        if (result.kind === 'stale') return result
-        self._change(place, { isWithdrawn: false })
-        const isSent = self.getOwnApplause(place)?.sent === sent
-        if (result.kind === 'ok') void self._settle(place, result.applause, isSent ? { sent: undefined } : {})
-        else if (growing) applaud(place, growing, counted)
-        else self._letGo(place)
-        return result
-      }),
+      applaud(place: Place, taps: number, known: number) {
+        const id = keyOf(place)
+        self._change(place, { count: known + taps, growing: self.getOwnApplause(place).growing + taps })
+        stops.get(id)?.()
+        const send = () => {
+          stop()
+          return enqueue(id, async () => {
+            const { growing: taps, sent: withdrawal } = self.getOwnApplause(place)
+            if (!taps || withdrawal) return // that has its turn first, and later taps another one
+            const sent = { taps, key: randomId() }
+            self._change(place, { growing: 0, sent })
+            await self._send(place, sent)
+          })
+        }
+        const timer = setTimeout(send, QUIET_MILLIS)
+        const ends = [onBackground(() => void send()), beforeSignOut(send)] // who leaves may not come back
+        const stop = () => {
+          clearTimeout(timer)
+          for (const end of ends) end()
+          stops.delete(id)
+        }
+        stops.set(id, stop)
+      },
+      withdrawApplause(place: Place, known: number): Promise<Result | Stale> {
+        const id = keyOf(place)
+        stops.get(id)?.()
+        const sent = { taps: -known, key: randomId() }
+        self._change(place, { count: 0, growing: 0, sent })
+        return enqueue(id, () => self._send(place, sent))
+      },
     }
   })

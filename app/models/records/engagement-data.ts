@@ -57,11 +57,11 @@ export const EngagementDataModel = types
       self.loadedAt = Date.now()
     },
     addApplause(count = 1): void {
-      self.rootStore.contentStore?.applaud(self.place, count, self.userApplause ?? 0)
+      self.rootStore.contentStore?.applaud(self.place, count, self.userApplauseCount)
       lightVibrate()
     },
     deleteApplause: (): Promise<Result | Stale> =>
-      self.rootStore.contentStore.withdrawApplause(self.place, self.userApplause ?? 0),
+      self.rootStore.contentStore.withdrawApplause(self.place, self.userApplauseCount),
 
     /** Every copy of the object shows them. */
     fetchEngagementData: flow(function* (): Flow {

@@ -1,6 +1,7 @@
 import { setTimeout as reallyWait } from 'node:timers/promises'
 import { Api } from 'app/api/api'
 import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
 import { autorun } from 'mobx'
 import { types } from 'mobx-state-tree'
 import { type RunningServer, startServer } from 'server/app'
@@ -239,14 +240,67 @@ test.each([
   expect(answer).toMatchObject({ applause: { userApplause: 0 } })
 })
 
-test('applause whose withdrawal fails is back, and is sent', async () => {
-  const { applause } = await start()
-  await localServer(server.url).fail({ method: 'DELETE', path: '/applause/*', status: 500, times: 2 })
+test('applause that was to be sent again doesn’t overtake its withdrawal', async () => {
+  const { root, applause } = await start()
+  const { api } = root.environment
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 0, times: 2 })
   applause.addApplause(3)
-  expect((await applause.deleteApplause()).kind).toBe('server')
-  expect(applause.totalApplauseCount).toBe(3)
+  jest.advanceTimersByTime(2000)
+  await until(async () => (await applauseSent()).length === 2)
+  const withdraw = api.deleteApplause
+  jest.spyOn(api, 'deleteApplause').mockImplementationOnce(async (...place) => {
+    const answer = await withdraw(...place)
+    await wait(3000) // a slow line
+    return answer
+  })
+  let isDone = false
+  void applause.deleteApplause().then(() => (isDone = true))
+  await until(() => {
+    jest.advanceTimersByTime(100)
+    return isDone
+  })
+  expect(await api.fetchApplause('user-media', 'post-1')).toMatchObject({ applause: { userApplause: 0 } })
+})
+
+test('what is given after a withdrawal is all that counts, also on a slow line', async () => {
+  const { root, applause } = await start()
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', delayMs: 300 })
+  for (const taps of [3, 2]) {
+    applause.addApplause(taps)
+    jest.advanceTimersByTime(2000)
+    await until(async () => (await applauseSent()).length > 0)
+  }
+  const withdrawing = applause.deleteApplause()
+  applause.addApplause()
+  await withdrawing
+  jest.advanceTimersByTime(2000)
+  await until(() => applause.userApplause === 1)
+  const answer = await root.environment.api.fetchApplause('user-media', 'post-1')
+  expect(answer).toMatchObject({ applause: { userApplause: 1 } })
+})
+
+test('applause is taken back as soon as the server can, and is there again if it won’t', async () => {
+  const { root, applause } = await start()
+  const { fail } = localServer(server.url)
+  applause.addApplause(3)
   jest.advanceTimersByTime(2000)
   await until(() => applause.userApplause === 3)
+  await fail({ method: 'DELETE', path: '/applause/*', status: 403 })
+  expect((await applause.deleteApplause()).kind).toBe('forbidden')
+  expect(applause.totalApplauseCount).toBe(3)
+
+  await fail({ method: 'DELETE', path: '/applause/*', status: 0, times: 2 })
+  const told: number[] = []
+  const stop = autorun(() => told.push(applause.userApplauseCount))
+  void applause.deleteApplause()
+  await until(() => {
+    jest.advanceTimersByTime(100)
+    return applause.userApplause === 0
+  })
+  stop()
+  expect(told).toEqual([3, 0])
+  const answer = await root.environment.api.fetchApplause('user-media', 'post-1')
+  expect(answer).toMatchObject({ applause: { userApplause: 0 } })
 })
 
 test('the taps of the last two seconds are sent before a sign-out, and the next user sees none of them', async () => {
