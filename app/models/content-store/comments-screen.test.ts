@@ -172,7 +172,7 @@ test.each([
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
 })
 
-test('a comment that arrives after its page was closed is counted on the page before', async () => {
+test('comments that arrive or go after their page was closed are counted on the page before', async () => {
   const { contentStore, navigationStore } = app.stores
   await contentStore.fetchHomeFeed()
   const post = contentStore.homeFeed.content.find(({ id }) => id === POST) as UserMedia
@@ -183,6 +183,13 @@ test('a comment that arrives after its page was closed is counted on the page be
   navigationStore.removeCommentsScreen('key')
   await writing
   await until(() => post.engagementData?.commentCount === before + 1)
+
+  const { screen: reopened } = await openComments()
+  const own = reopened.comments.find(({ comment }) => comment === 'GG')
+  const deleting = reopened.deleteComment(own?.id ?? '')
+  navigationStore.removeCommentsScreen('key')
+  await deleting
+  await until(() => post.engagementData?.commentCount === before)
 })
 
 test('other words on a later page are another comment, as the server may have the first one', async () => {

@@ -206,21 +206,19 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       if (activity) self.commentsObjectActivity = cast(getSnapshot(activity))
       self.commentsObjectEvent = rootStore.eventStore.getEvent(id)
     },
-    fetchEngagementData() {
-      void self.commentsObject?.engagementData?.fetchEngagementData()
-    },
   }))
 
 export interface CommentThread extends Instance<typeof CommentThreadModel> {}
 
 /** The comments on one object, and what is being written there. */
 export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).actions((self) => ({
-  /** Shows the server's state afterwards, also when it refused. */
+  /** Shows the server's state afterwards, also when it refused, and on the pages before when this one has closed. */
   deleteComment: flow(function* (id: string): Answer {
-    const result = yield* orGone(ask(self, (api) => api.deleteComment(id)))
+    const { objectId, rootStore } = self
+    const result = yield* orGone(ask(rootStore.contentStore, (api) => api.deleteComment(id)))
     if (result.kind === 'stale') return result
-    self.fetchEngagementData()
-    yield self.fetchComments()
+    rootStore.contentStore.countComments(objectId)
+    if (isAlive(self)) yield self.fetchComments()
     return result
   }),
   /** After a block: the server leaves out what they have written, with all below it. */

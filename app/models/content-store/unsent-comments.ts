@@ -92,7 +92,7 @@ export const UnsentCommentsModel = types
       return () => void self.draftSources.delete(read)
     },
     /** Wherever the object is shown: the page of its comments may have closed. */
-    _countComments(id: string): void {
+    countComments(id: string): void {
       const copies = resolveIdentifiers(TolvaObjectModel, self.rootStore, id)
       const oneOfEach = new Map(copies.map((copy) => [copy.objectType, copy])) // types may share an id
       for (const { engagementData } of oneOfEach.values()) void engagementData?.fetchEngagementData()
@@ -111,7 +111,7 @@ export const UnsentCommentsModel = types
       const { id, comment: words = text } = result.kind === 'ok' ? result.comment : { id: '' }
       if (words !== withoutDirectionMarks(text)) result = yield* ask(self, (api) => api.editComment(id, text, entities))
       self.outgoingComments.delete(comment)
-      if (!editingCommentId && result.kind !== 'stale') self._countComments(comment.threadId)
+      if (!editingCommentId && result.kind !== 'stale') self.countComments(comment.threadId)
       return result
     }),
   }))
