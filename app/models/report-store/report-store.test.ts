@@ -17,7 +17,7 @@ test('only a report that the server took counts, and only for the user who sent 
   expect(reportStore.hasReported('user-ben')).toBe(false)
 })
 
-test('who is blocked is gone from all open pages at once, also from a feed that was loading', async () => {
+test('who is blocked is gone from all open pages at once, also from a feed that was loading; threads show them again afterwards', async () => {
   const { contentStore, environment, navigationStore, reportStore } = app.stores
   const club = navigationStore.getOrCreateCommunityScreen('club', 'aerial-academy')
   await club.fetchCommunityMedia()
@@ -48,4 +48,8 @@ test('who is blocked is gone from all open pages at once, also from a feed that 
   answer()
   await loading
   expect(names()).not.toContain('nova_k')
+
+  for (const name of ['rook', 'nova_k'])
+    await navigationStore.getOrCreateUserProfileScreen(name, `user-${name}`).unblockUser()
+  await until(() => !own.isObjectGone && thread.comments.some(({ commentor }) => commentor.name === 'nova_k'))
 })

@@ -215,7 +215,11 @@ export const UserProfileScreenModel = types
       }),
       unblockUser: flow(function* (): Answer {
         const result = yield* orGone(ask(self, (api) => api.unblockUser(shownId())))
-        if (result.kind !== 'stale') void self.getUserProfile()
+        if (result.kind === 'stale') return result
+        void self.getUserProfile()
+        // Those below have lost what the other wrote, or say that nothing is there.
+        for (const page of self.rootStore.navigationStore.commentScreens.values())
+          void Promise.all([page.fetchCommentsObject(), page.fetchComments()])
         return result
       }),
       refreshEvents: async (): Promise<Result | Stale | undefined> => {
