@@ -6,14 +6,17 @@ import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
 /** Sends the app to the background and back, as on a phone. */
-const leaveAndReturn = (page: Page, { pressesAtOnce = false } = {}) =>
-  page.evaluate((pressesAtOnce) => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-    if (pressesAtOnce) document.dispatchEvent(new Event('pointerdown'))
-  }, pressesAtOnce)
+const leaveAndReturn = (page: Page, { pressesAtOnce = false, states = ['hidden', 'visible'] } = {}) =>
+  page.evaluate(
+    ({ pressesAtOnce, states }) => {
+      for (const state of states) {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }
+      if (pressesAtOnce) document.dispatchEvent(new Event('pointerdown'))
+    },
+    { pressesAtOnce, states },
+  )
 
 /** What the app says that it does about a new version. */
 const cover = (page: Page) => page.getByText(/^(Downloading|Installing) Update$/)
@@ -104,7 +107,6 @@ test('a half-written post holds up no update: it is there on its page afterwards
   await local.versions({ bundle: '2' })
   await fetchUnseen(page, '2')
   await post.fill('Half-writ')
-  await page.waitForTimeout(1000) // a return counts only if nobody has just used the app
   await returnToNewVersion(page)
   await expect(post).toHaveValue('Half-writ')
 })
@@ -146,7 +148,6 @@ test('who joins after "Login" keeps the proven number', async ({ page, local }) 
   await fetchUnseen(page, '2')
   await answerByPhone(page, 'Login', phones.unknown)
   await expect(button(page, 'Skip')).toBeVisible()
-  await page.waitForTimeout(1000) // a return counts only if nobody has just used the app
   await leaveAndReturn(page)
   await expectNoRestart(page)
   await expect(button(page, 'Skip')).toBeVisible()
@@ -175,6 +176,7 @@ test('what a pressed notification opened stays open although a new version waits
     Object.assign(window, { Notification, shown })
     Object.defineProperty(document, 'hidden', { value: true, configurable: true })
   })
+  await leaveAndReturn(page, { states: ['hidden'] })
   const about = { notification_type: 'community_user_penalty', object_type: 'community', object_id: 'night-owls' }
   const data = { ...about, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
   await local.push({ user: 'ana', notification: { title: 'Attention' }, data })
@@ -183,7 +185,7 @@ test('what a pressed notification opened stays open although a new version waits
     Object.defineProperty(document, 'hidden', { value: false })
     ;(window as unknown as { shown: { onclick(): void }[] }).shown[0]?.onclick()
   })
-  await leaveAndReturn(page)
+  await leaveAndReturn(page, { states: ['visible'] })
   await expectNoRestart(page)
   await expect(page.getByText('From Night Owls')).toBeVisible()
 })

@@ -172,26 +172,26 @@ test('a new version waits for a return on which nobody presses anything, and no 
   const phone = start()
   await signIn(phone)
   const { updates } = phone
-  const comeBack = () => {
+  const comeBack = async () => {
     for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
+    await wait(0) // the app hears of it
   }
   await wait(3000) // Home looks for news once more after a sign-in
   updates.publish()
-  comeBack()
+  await comeBack()
   await expect.poll(updates.isFetched).toBe(true)
   await wait(1500)
-  const press = phone.press('Discover')
-  comeBack()
-  await press
+  await comeBack()
+  await phone.press('Discover')
   await wait(1500)
-  comeBack()
+  await comeBack()
   phone.emit('rnfb_messaging_notification_opened', { data: penalty })
   await phone.see('Attention')
   await wait(1500)
   expect(updates.installed()).toBe(0)
   // A slow machine may still be sending something.
   await expect(async () => {
-    comeBack()
+    await comeBack()
     await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
   }).toPass()
 })

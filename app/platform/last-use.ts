@@ -1,3 +1,5 @@
+import { onBackground } from './app-state'
+
 let at = Number.NEGATIVE_INFINITY
 
 /** Somebody presses or types something, or has opened the running app by a notification, a link or a share. */
@@ -7,3 +9,11 @@ export const reportUse = () => {
 
 /** Its time; before the first one since the start it is infinitely long ago. */
 export const getLastUse = () => at
+
+let leftAt = Number.NEGATIVE_INFINITY
+onBackground(() => {
+  leftAt = Date.now()
+})
+
+/** When the app was last put away. */
+export const getLastLeave = () => leftAt

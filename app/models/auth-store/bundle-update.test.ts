@@ -2,12 +2,12 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleUpdate } from 'app/platform/bundle-update.types'
 import { delayUpdate, holdOpen } from 'app/platform/hold-open'
-import { getLastUse } from 'app/platform/last-use'
+import { getLastLeave, getLastUse } from 'app/platform/last-use'
 import { BundleUpdateModel } from './bundle-update'
 
 jest.mock('app/platform/analytics')
 jest.mock('app/platform/bundle-update')
-jest.mock('app/platform/last-use', () => ({ getLastUse: jest.fn() }))
+jest.mock('app/platform/last-use', () => ({ getLastLeave: jest.fn(), getLastUse: jest.fn() }))
 
 const sync = jest.mocked(syncBundle)
 const events = () => jest.mocked(trackHeapEvent).mock.calls.map(([event]) => event)
@@ -31,11 +31,13 @@ const download =
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds)
 
 const use = () => void jest.mocked(getLastUse).mockReturnValue(Date.now())
+const leave = () => void jest.mocked(getLastLeave).mockReturnValue(Date.now())
 
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
   jest.mocked(getLastUse).mockReturnValue(Number.NEGATIVE_INFINITY)
+  leave()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -77,6 +79,7 @@ test.each([
   void store.checkForCodePush('popup-handler') // another return, during the download
   await pass(60_000)
   expect(onInstalled).toHaveBeenCalledTimes(isCovered ? 1 : 0)
+  leave()
   void store.checkForCodePush('popup-handler')
   await pass(1000)
   expect([onInstalled.mock.calls.length, store.isDownloadingPackage]).toEqual([1, true])
@@ -87,7 +90,10 @@ test('a ready update waits for a return at which nothing would be lost, and nobo
   sync.mockImplementation(download(0))
   void store.checkForCodePush('popup-handler')
   await pass(1000)
-  const comeBack = async (doSomething: () => unknown) => {
+  const comeBack = async (doSomething: () => unknown, openedBy = () => {}) => {
+    leave()
+    openedBy()
+    await pass(1000) // a slow phone opens the page of a notification before it tells the return
     void store.checkForCodePush('popup-handler')
     await pass(100)
     const end = doSomething()
@@ -96,6 +102,7 @@ test('a ready update waits for a return at which nothing would be lost, and nobo
     await pass(60_000)
     return onInstalled.mock.calls.length > 0
   }
+  expect(await comeBack(() => {}, use)).toBe(false)
   expect(await comeBack(use)).toBe(false)
   expect(await comeBack(holdOpen)).toBe(false)
   expect(await comeBack(delayUpdate)).toBe(false)

@@ -2,7 +2,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleStatus } from 'app/platform/bundle-update.types'
 import { isFree, isHeldOpen } from 'app/platform/hold-open'
-import { getLastUse } from 'app/platform/last-use'
+import { getLastLeave, getLastUse } from 'app/platform/last-use'
 import { save } from 'app/platform/storage'
 import { watchStandstill } from 'app/utils/standstill'
 import { wait } from 'app/utils/wait'
@@ -14,7 +14,7 @@ const ATTEMPTS = 3
 const LONGEST_CHECK = 15_000
 /** The code itself is one step of the progress: on a slow line its megabytes take half a minute. */
 const LONGEST_STEP = 45_000
-/** The system tells that long before or after a return by which notification or link it came. */
+/** The system may tell that long after a return by which notification or link it came. */
 const RETURN_MILLIS = 400
 
 const forever = new Promise<never>(() => {})
@@ -53,9 +53,8 @@ export const BundleUpdateModel = types
     /** While an update is ready. */
     let install: (() => void) | undefined
     const installOnReturn = async () => {
-      const returnedAt = Date.now()
       await wait(RETURN_MILLIS)
-      if (isFree() && getLastUse() < returnedAt - RETURN_MILLIS) install?.()
+      if (isFree() && getLastUse() < getLastLeave()) install?.()
     }
 
     /** Resolves without a newer bundle, or when its download stands still: then the next check may do better. */
