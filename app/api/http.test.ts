@@ -12,8 +12,12 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each([
-  ['a phone suspends the app, and cuts its connection', { runs: 3, sleeps: 60, code: 'ERR_NETWORK' }, [20, 16]],
-  ['a phone counts the sleep as waiting', { runs: 3, sleeps: 60, code: 'ETIMEDOUT' }, [20, 16]],
+  [
+    'a phone cuts the connection each time it suspends the app',
+    { runs: 4, sleeps: 60, code: 'ERR_NETWORK' },
+    [20, 19, 19, 19, 19, 19],
+  ],
+  ['a phone counts the sleep as waiting', { runs: 4, sleeps: 60, code: 'ETIMEDOUT' }, [20, 19, 19, 19, 19, 19]],
   ['the network breaks off', { runs: 5, sleeps: 0, code: 'ERR_NETWORK' }, [20, 15]],
   ['Android calls the silence of a server a lost connection', { runs: 20, sleeps: 0, code: 'ERR_NETWORK' }, [20]],
 ])('a change is sent again within the time in which the app runs: %s', async (_, { runs, sleeps, code }, seconds) => {
@@ -22,14 +26,16 @@ test.each([
   answers.mockReset().mockResolvedValue(answer)
   await http.get('/user')
 
-  answers.mockClear().mockImplementationOnce(async () => {
+  answers.mockClear().mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, runs * 1000))
     throw { code }
   })
   const sent = http.post('/message')
-  await jest.advanceTimersByTimeAsync(runs * 500)
-  jest.setSystemTime(Date.now() + sleeps * 1000)
-  await jest.advanceTimersByTimeAsync(runs * 500)
-  await sent
+  for (const _attempt of seconds) {
+    await jest.advanceTimersByTimeAsync(runs * 500)
+    jest.setSystemTime(Date.now() + sleeps * 1000)
+    await jest.advanceTimersByTimeAsync(runs * 500)
+  }
+  expect(await sent).toMatchObject({ temporary: true })
   expect(answers.mock.calls.map(([{ timeout }]) => Math.round(timeout / 1000))).toEqual(seconds)
 })

@@ -53,6 +53,9 @@ const KEYS_KNOWN_HEADER = 'accept-idempotency-key'
 /** No answer comes sooner. */
 const SHORTEST_MILLIS = 100
 
+/** Of a change whose sender goes back to the game again and again. */
+const MOST_ATTEMPTS = 6
+
 /** Expected to answer "not found" often: not reported as an error. */
 const isExpectedToFail = (path: string) => path.includes('/current-team') || path === '/lobby'
 
@@ -106,7 +109,10 @@ export class Http {
     options?: RequestOptions,
   ): Promise<Result<Payload>> => this.send({ method: 'PATCH', url: path, data }, read, options)
 
-  /** A change without an answer is sent once more, within the same time: that in which the app runs. */
+  /**
+   * A change without an answer is sent once more, within the same time. What a phone has cut, as it suspended the app,
+   * starts anew at the return.
+   */
   send = async <Payload = unknown>(
     request: Request,
     read?: Read<Payload>,
@@ -117,15 +123,21 @@ export class Http {
     const release = (request.data instanceof Promise && !isKept ? holdOpen : delayUpdate)()
     const key = token && this.isOurs(options.absoluteUrl) ? (ownKey ?? randomId()) : undefined
     const keyed = { ...options, token, key }
+    const isUpload = Boolean(options.onUploadProgress)
     const time = startStopwatch()
+    let left = timeout
+    let isSecond = false
     try {
-      const result = await this.exchange(request, read, { ...keyed, timeout })
-      if (!key || !this.knowsKeys || !isUnanswered(result)) return result
-      const isStandstill = options.onUploadProgress && result.kind === 'timeout'
-      const left = options.onUploadProgress ? timeout : timeout - time.read()
-      if (isStandstill || left < SHORTEST_MILLIS) return result
-      const second = await this.exchange(request, read, { ...keyed, timeout: left })
-      return second.kind === 'ok' ? second : { ...second, isRepeated: true }
+      for (let attempt = 1; ; attempt++) {
+        const result = await this.exchange(request, read, { ...keyed, timeout: left })
+        if (result.kind === 'ok') return result
+        const { ran, hasSlept } = time.read()
+        left = isUpload ? timeout : timeout - ran
+        const isOver = isSecond || left < SHORTEST_MILLIS || (isUpload && result.kind === 'timeout')
+        const mayRepeat = key && this.knowsKeys && (hasSlept ? attempt < MOST_ATTEMPTS : !isOver)
+        if (!mayRepeat || !isUnanswered(result)) return attempt > 1 ? { ...result, isRepeated: true } : result
+        isSecond = !hasSlept
+      }
     } finally {
       time.stop()
       release()

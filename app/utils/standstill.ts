@@ -3,16 +3,28 @@ const TICK_MILLIS = 1000
 
 /** Counts the milliseconds in which the app runs: behind others a phone suspends it, with all its timers. */
 export function startStopwatch() {
-  let counted = 0
   let last = Date.now()
-  const read = () => {
+  let ran = 0
+  let hasSlept = false
+  const count = () => {
     const now = Date.now()
-    counted += Math.min(now - last, 2 * TICK_MILLIS)
+    if (now - last > 2 * TICK_MILLIS) {
+      ran = 0
+      hasSlept = true
+    } else ran += now - last
     last = now
-    return counted
   }
-  const timer = setInterval(read, TICK_MILLIS)
-  return { read, stop: () => clearInterval(timer) }
+  const timer = setInterval(count, TICK_MILLIS)
+  return {
+    /** Since the start, or the end of the last sleep, and whether there was one since the last reading. */
+    read() {
+      count()
+      const reading = { ran, hasSlept }
+      hasSlept = false
+      return reading
+    },
+    stop: () => clearInterval(timer),
+  }
 }
 
 /** Calls back once, as soon as no progress was reported for so long while the app ran. */
