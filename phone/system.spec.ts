@@ -196,6 +196,24 @@ test('a new version waits for a return on which nobody presses anything, and no 
   }).toPass()
 })
 
+for (const [way, opening, page] of [
+  [
+    'push message',
+    { pressed: { data: { ...penalty, communityName: 'Night Owls', penaltyText: 'warned' } } },
+    'Attention',
+  ],
+  ['link', { link: 'com.tolva://open?linkType=community&communityId=healers-union' }, 'Community Settings'],
+] as const)
+  test(`no new version comes between a ${way} that opens the closed app and where it leads`, async ({ start }) => {
+    await signIn(start())
+    const phone = start(opening)
+    phone.updates.publish()
+    await phone.see(page)
+    await expect.poll(phone.updates.isFetched).toBe(true)
+    await wait(2000)
+    expect(phone.updates.installed()).toBe(0)
+  })
+
 test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
   await signIn(start())
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })

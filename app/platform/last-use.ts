@@ -2,7 +2,7 @@ import { onBackground } from './app-state'
 
 let at = Number.NEGATIVE_INFINITY
 
-/** Somebody presses or types something, or has opened the running app by a notification, a link or a share. */
+/** Somebody presses or types something, or has opened the app by a notification, a link or a share. */
 export const reportUse = () => {
   at = Date.now()
 }

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native'
+import { reportUse } from './last-use'
 import type { TakeLaunchLink } from './launch-link.types'
 import { isShare } from './links'
 import { takeSeenLink } from './seen-link'
@@ -17,5 +18,6 @@ export const takeLaunchLink: TakeLaunchLink = async () => {
   const link = await Linking.getInitialURL()
   if (!link || link === taken || isShare(link)) return null
   taken = link
+  reportUse()
   return link
 }

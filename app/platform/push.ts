@@ -66,6 +66,7 @@ export const {
     }),
   async getInitialPush() {
     const message = await getInitialNotification(getMessaging())
+    if (message) reportUse()
     return message && read(message)
   },
   setBackgroundPushHandler: (handler) =>
