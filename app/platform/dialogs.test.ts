@@ -42,6 +42,11 @@ test('a question that another alert has replaced comes back after its answer, un
     await wait(0)
     last?.[3]?.onDismiss?.()
   }
+  showAlert('Ends with the activity')
+  await wait(0)
+  calls[0]?.[3]?.onDismiss?.()
+  calls.length = 0
+
   let endSearch = () => {}
   const end = new Promise<void>((resolve) => {
     endSearch = resolve
@@ -51,6 +56,7 @@ test('a question that another alert has replaced comes back after its answer, un
   await replace('News')
   endSearch()
   await end
+  calls.at(-1)?.[2]?.[0]?.onPress?.()
   calls.at(-1)?.[2]?.[0]?.onPress?.()
   expect(calls.map(([title]) => title)).toEqual(['Leave?', 'Join the search?', 'News', 'Leave?'])
 })

@@ -10,6 +10,9 @@ const forPhone = (buttons: DialogButton[]) =>
 /** Android shows one alert at a time: what another one has replaced comes back after its answer. */
 const replaced: (() => void)[] = []
 
+/** Android also closes an alert with the activity, whose pages are gone then: it doesn't come back. */
+let latest = () => {}
+
 /** Android may close the field of a prompt without an answer: then that of the next one counts for it, too. */
 let release = () => {}
 
@@ -27,8 +30,12 @@ export const { showAlert, prompt }: Dialogs = {
         comeBack()
       },
     }))
-    const show = () =>
-      isMoot ? comeBack() : Alert.alert(title, message, forPhone(answered), { onDismiss: () => replaced.push(show) })
+    const onDismiss = () => latest === show || replaced.push(show)
+    const show = () => {
+      if (isMoot) return comeBack()
+      latest = show
+      Alert.alert(title, message, forPhone(answered), { onDismiss })
+    }
     // Phones never show what comes behind another app.
     void untilActive().then(() => isMoot || show())
   },
