@@ -8,7 +8,7 @@ import { wait } from 'app/utils/wait'
 import { setupRootStore } from './setup-root-store'
 
 jest.mock('app/platform/analytics')
-jest.mock('app/platform/app-state', () => ({ onForeground: jest.fn(() => () => {}) }))
+jest.mock('app/platform/app-state', () => ({ onBackground() {}, onForeground: jest.fn(() => () => {}) }))
 jest.mock('app/platform/crash-reports')
 jest.mock('app/platform/restart-app')
 

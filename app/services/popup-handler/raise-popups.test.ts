@@ -1,14 +1,19 @@
 import { startStores } from 'app/models/testing/start-stores'
 import { resetVoiceService, whoIsIn } from 'app/models/testing/voice-service'
-import { onForeground } from 'app/platform/app-state'
 import { syncBundle } from 'app/platform/bundle-update'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { raisePopups } from './raise-popups'
 
 jest.mock('app/platform/voice', () => require('app/models/testing/voice-service'))
-jest.mock('app/platform/app-state', () => ({ onForeground: jest.fn(() => () => {}) }))
 jest.mock('app/platform/bundle-update', () => ({ syncBundle: jest.fn(async () => {}) }))
+
+function leaveAndReturn() {
+  for (const state of ['hidden', 'visible'] as const) {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state)
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+}
 
 test('an update of the code ends no call, and leaves none behind that begins meanwhile', async () => {
   const app = await startStores()
@@ -19,18 +24,17 @@ test('an update of the code ends no call, and leaves none behind that begins mea
   await lobbyStore.getLobbyDmContextId()
   const channel = lobbyStore.dmContextId
   const stop = raisePopups(app.stores)
-  const comeBack = jest.mocked(onForeground).mock.lastCall?.[0]
 
   await voiceStore.joinVoice(channel)
   const onInstalled = jest.fn()
   jest.mocked(syncBundle).mockImplementationOnce(({ mayInstall }) => mayInstall().then(onInstalled))
-  comeBack?.()
-  comeBack?.()
+  leaveAndReturn()
+  leaveAndReturn()
   await wait(1000)
   expect(onInstalled).not.toHaveBeenCalled()
   expect(whoIsIn(channel)).toEqual(['user-ana'])
   voiceStore.leaveVoice()
-  comeBack?.()
+  leaveAndReturn()
   await until(() => onInstalled.mock.calls.length > 0)
 
   await voiceStore.joinVoice(channel)
