@@ -147,9 +147,10 @@ export const CommunityStoreModel = types
       id: string,
       { code, source }: { code?: string; source: CommunityJoinSource },
     ): Answer {
+      const joining = ask(self, (api) => api.joinCommunity(id, code))
       const result = yield* orSignOut(
         self,
-        ask(self, (api) => api.joinCommunity(id, code)),
+        orMade(self, joining, () => self.askMembership(id)),
       )
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
@@ -171,7 +172,8 @@ export const CommunityStoreModel = types
       return yield* orGone(ask(self, (api) => api.respondToCommunityInvite(inviteId, false)))
     }),
     leaveCommunity: flow(function* (id: string): Answer {
-      const result = yield* ask(self, (api) => api.leaveCommunity(id))
+      const leaving = ask(self, (api) => api.leaveCommunity(id))
+      const result = yield* orMade(self, leaving, async () => (await self.askMembership(id)) === false)
       if (result.kind === 'ok') void self.showMemberships()
       return result
     }),

@@ -118,6 +118,12 @@ test('leaving a group counts as done when both of its answers were lost, and as 
   ])
 })
 
+test.each(changes.slice(0, 2))('%s counts as made when both of its answers were lost', async (_, change) => {
+  await app.local.fail({ method: change.method, path: change.path, status: 0, afterwards: true, times: 2 })
+  expect((await change.make(app.stores)).kind).toBe('ok')
+  await until(() => change.isMade(app.stores))
+})
+
 test('of two settings changed at once, an older answer that arrives last undoes neither', async () => {
   const { notificationsStore: store, environment } = app.stores
   const { api } = environment
