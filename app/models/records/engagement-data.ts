@@ -3,7 +3,7 @@ import { ObjectTypes } from 'app/api/records/object-types'
 import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import type { Result } from 'app/api/result'
 import { lightVibrate } from 'app/platform/haptics'
-import { applySnapshot, flow, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getSnapshot, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale, takeTurn } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
@@ -77,6 +77,9 @@ export const EngagementDataModel = types
       } else if (type === ObjectTypes.event) {
         const result = yield* ask(self, (api) => api.fetchEvent(id))
         if (result.kind === 'ok') fresh = result.event.engagementData
+      } else {
+        const result = yield* ask(self, (api) => api.fetchApplause(type, id))
+        if (result.kind === 'ok') fresh = { ...getSnapshot(self), ...result.applause }
       }
       if (fresh && fits(getType(self), fresh)) self.rootStore.contentStore.showEngagement(self.place, fresh, askedAt)
     }),

@@ -220,6 +220,26 @@ test('a copy that was asked for before the server counted doesn’t take applaus
   expect(copy().totalApplauseCount).toBe(3)
 })
 
+test('applause of a comment outlives an older answer, too', async () => {
+  const { root } = await start()
+  const { page } = await openPage(root)
+  await until(() => page.areCommentsLoaded)
+  const { api } = root.environment
+  const old = await api.fetchComments('user-media', 'post-1')
+  const comment = () => page.comments[0]?.engagementData as EngagementData
+  const before = comment().userApplauseCount
+  comment().addApplause(3)
+  jest.advanceTimersByTime(2000)
+  await until(() => comment().userApplause === before + 3)
+  jest.spyOn(api, 'fetchComments').mockResolvedValueOnce(old)
+  await page.fetchComments()
+  expect(comment().userApplause).toBe(before)
+
+  jest.advanceTimersByTime(20_000)
+  await until(() => !root.contentStore.ownApplause.size)
+  expect(comment().userApplauseCount).toBe(before + 3)
+})
+
 test.each([
   ['at once', 0, ['DELETE']],
   ['while it is being sent', 2000, ['POST', 'DELETE']],
