@@ -42,9 +42,9 @@ test('a question that another alert has replaced comes back after its answer, un
     await wait(0)
     last?.[3]?.onDismiss?.()
   }
-  showAlert('Ends with the activity')
-  await wait(0)
-  calls[0]?.[3]?.onDismiss?.()
+  await replace('Ends with the activity')
+  await replace('So does this one')
+  calls.at(-1)?.[3]?.onDismiss?.()
   calls.length = 0
 
   let endSearch = () => {}

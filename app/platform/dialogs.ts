@@ -10,7 +10,7 @@ const forPhone = (buttons: DialogButton[]) =>
 /** Android shows one alert at a time: what another one has replaced comes back after its answer. */
 const replaced: (() => void)[] = []
 
-/** Android also closes an alert with the activity, whose pages are gone then: it doesn't come back. */
+/** Android also closes it with the activity, whose pages are gone then: no question of theirs comes back. */
 let latest = () => {}
 
 /** Android may close the field of a prompt without an answer: then that of the next one counts for it, too. */
@@ -30,7 +30,7 @@ export const { showAlert, prompt }: Dialogs = {
         comeBack()
       },
     }))
-    const onDismiss = () => latest === show || replaced.push(show)
+    const onDismiss = () => (latest === show ? replaced.splice(0) : replaced.push(show))
     const show = () => {
       if (isMoot) return comeBack()
       latest = show
