@@ -11,7 +11,15 @@ const answers = jest.mocked(transport)
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test.each([
+interface Attempt {
+  /** In seconds. */
+  runs: number
+  sleeps: number
+  code: string
+  state?: DocumentVisibilityState
+}
+
+test.each<[string, Attempt, number[]]>([
   [
     'a phone cuts the connection each time it suspends the app',
     { runs: 4, sleeps: 60, code: 'ERR_NETWORK' },
@@ -20,7 +28,14 @@ test.each([
   ['a phone counts the sleep as waiting', { runs: 4, sleeps: 60, code: 'ETIMEDOUT' }, [20, 19, 19, 19, 19, 19]],
   ['the network breaks off', { runs: 5, sleeps: 0, code: 'ERR_NETWORK' }, [20, 15]],
   ['Android calls the silence of a server a lost connection', { runs: 20, sleeps: 0, code: 'ERR_NETWORK' }, [20]],
-])('a change is sent again within the time in which the app runs: %s', async (_, { runs, sleeps, code }, seconds) => {
+  [
+    'a server is silent while a hidden tab has hardly any timers',
+    { runs: 1, sleeps: 19, code: 'ETIMEDOUT', state: 'hidden' },
+    [20],
+  ],
+])('a change is sent again within the time in which the app runs: %s', async (_, attempt, seconds) => {
+  const { runs, sleeps, code, state = 'visible' } = attempt
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state)
   const http = new Http({ url: 'https://tolva.test', timeout: 20_000 })
   http.setToken('secret', 'api-login')
   answers.mockReset().mockResolvedValue(answer)

@@ -1,3 +1,5 @@
+import { isThrottled } from 'app/platform/is-throttled'
+
 /** How often a running app counts. What a timer is later than that, the app was suspended. */
 const TICK_MILLIS = 1000
 
@@ -8,7 +10,7 @@ export function startStopwatch() {
   let hasSlept = false
   const count = () => {
     const now = Date.now()
-    if (now - last > 2 * TICK_MILLIS) {
+    if (now - last > 2 * TICK_MILLIS && !isThrottled()) {
       ran = 0
       hasSlept = true
     } else ran += now - last

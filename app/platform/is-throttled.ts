@@ -1,0 +1,2 @@
+/** Phones suspend an app as a whole. */
+export const isThrottled = () => false
