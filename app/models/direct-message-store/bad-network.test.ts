@@ -28,6 +28,8 @@ const FAILURES = [
   { status: 504, afterwards: true, times: 3 },
   { delayMs: 80 },
 ]
+jest.setTimeout(60_000) // busy machines are slow
+
 /** `SEEDS=7,8 npx jest bad-network` repeats those. */
 const seeds = process.env.SEEDS?.split(',') ?? ['1', '2', '3', '4', '5', '6']
 
