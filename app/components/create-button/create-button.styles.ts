@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native'
 
 const MAIN_BUTTON_SIZE = moderateScale(50)
 const SECONDARY_BUTTON_SIZE = moderateScale(40)
+export const SECONDARY_BUTTON_DISTANCE = moderateScale(55)
 /** At rest a secondary button is centred under the main one. */
 const inset = (MAIN_BUTTON_SIZE - SECONDARY_BUTTON_SIZE) / 2
 
@@ -18,11 +19,19 @@ const disc = (size: number) =>
   }) as const
 
 export const styles = StyleSheet.create({
-  container: { position: 'absolute', right: moderateScale(22), zIndex: 2 },
+  /** Phones find no button outside of its parent, so this one has room for the open fan. */
+  container: {
+    position: 'absolute',
+    right: moderateScale(22),
+    zIndex: 2,
+    paddingTop: SECONDARY_BUTTON_DISTANCE,
+    paddingLeft: SECONDARY_BUTTON_DISTANCE,
+    pointerEvents: 'box-none',
+  },
   /** The others lie under it, and follow it for who uses the keyboard. */
   above: { zIndex: 1 },
   main: disc(MAIN_BUTTON_SIZE),
   grey: { ...StyleSheet.absoluteFill, backgroundColor: palette.lightGrey },
-  fanned: { position: 'absolute', top: inset, left: inset },
+  fanned: { position: 'absolute', bottom: inset, right: inset },
   secondary: disc(SECONDARY_BUTTON_SIZE),
 })

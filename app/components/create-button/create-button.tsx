@@ -4,6 +4,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { passFocus } from 'app/platform/return-focus'
 import { moderateScale } from 'app/theme/scale'
+import { createHitSlop } from 'app/utils/hit-slop'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import type { View } from 'react-native'
@@ -54,7 +55,7 @@ export const CreateButton = observer(function CreateButton({
         <PressableOpacity
           ref={mainButton}
           activeOpacity={0.7}
-          hitSlop={30}
+          hitSlop={createHitSlop(isOpen ? 0 : 30)} // it lies over the others
           onPress={() => setIsOpen(!isOpen)}
           aria-expanded={isOpen}
           accessibilityLabel={translate('common.create')}

@@ -1,10 +1,8 @@
 import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { moderateScale } from 'app/theme/scale'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
-import { styles } from './create-button.styles'
+import { SECONDARY_BUTTON_DISTANCE, styles } from './create-button.styles'
 
-const SECONDARY_BUTTON_DISTANCE = moderateScale(55)
 /** Radians, from the right towards the top. */
 const INITIAL_ANGLE = 1.5
 const ANGLE_STEP = 1
