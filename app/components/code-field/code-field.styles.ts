@@ -22,5 +22,5 @@ export const styles = StyleSheet.create({
    * The real text input, invisible over the cells: it takes touches, typing and pasting. At the left its small text is
    * never wider than the cells it fills, so a press leaves the caret behind it.
    */
-  input: { ...StyleSheet.absoluteFill, opacity: 0.01, outlineWidth: 0, color: 'transparent', textAlign: 'left' },
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent', textAlign: 'left' },
 })

@@ -66,7 +66,6 @@ export function CodeField({
         autoComplete="one-time-code"
         autoCapitalize="none"
         autoCorrect={false}
-        caretHidden
         {...props}
         {...listeners}
         ref={ref}
