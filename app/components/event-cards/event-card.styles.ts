@@ -28,7 +28,7 @@ export const styles = StyleSheet.create({
     paddingBottom: 8,
   },
   smallDetails: { minHeight: 100, gap: 4, paddingBottom: 8 },
-  host: { flex: 0 },
+  host: { flexGrow: 0, flexBasis: 'auto' },
   hostAlone: { marginTop: 4 },
   engagement: { paddingHorizontal: 14 },
 })

@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   picture: { position: 'relative' },
   selected: { position: 'absolute', top: spacing[1], right: spacing[1], zIndex: 1, width: 10, height: 10 },
   texts: { flex: 1, marginLeft: spacing[4] },
-  titleRow: { flex: undefined },
+  titleRow: { flexGrow: 0, flexBasis: 'auto' },
   title: {
     fontFamily: 'Gotham-Book',
     fontSize: moderateScale(17),

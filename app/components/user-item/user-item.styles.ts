@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
   },
   avatar: { marginRight: spacing[3] },
   texts: { flex: 1, marginRight: spacing[3] },
+  name: { flexGrow: 0, flexBasis: 'auto' },
   secondary: { opacity: 0.6 },
   button: { minWidth: 110, height: 30, borderWidth: 2, borderColor: color.dim },
   active: { borderColor: themePalette.tolvaBlue },

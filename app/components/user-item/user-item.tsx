@@ -53,7 +53,7 @@ export const UserItem = <T extends Person>({
       containerStyle={styles.avatar}
     />
     <View style={styles.texts}>
-      <VerifiedText text={item.username} verified={verified} fontPreset="SMALL_BOOK" />
+      <VerifiedText text={item.username} verified={verified} fontPreset="SMALL_BOOK" containerStyle={styles.name} />
       {secondaryText ? <Text preset="text" text={secondaryText} numberOfLines={2} style={styles.secondary} /> : null}
     </View>
     <Button

@@ -126,7 +126,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
 const styles = StyleSheet.create({
   left: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
   title: { alignItems: 'center', maxWidth: '100%' },
-  name: { flex: 0, maxWidth: '100%' },
+  name: { flexGrow: 0, flexBasis: 'auto', maxWidth: '100%' },
   support: {
     height: moderateScale(28),
     alignItems: 'center',

@@ -11,5 +11,5 @@ export const styles = StyleSheet.create({
   factTexts: { flex: 1, gap: 4 },
   host: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 10 },
   hostTexts: { flex: 1, gap: 2 },
-  hostName: { flex: 0 },
+  hostName: { flexGrow: 0, flexBasis: 'auto' },
 })

@@ -30,7 +30,7 @@ export function VerifiedText({
   ...text
 }: VerifiedTextProps) {
   const size = StyleSheet.flatten(textStyle)?.fontSize ?? (fontPreset ? FONT_PRESETS[fontPreset].size : 15)
-  const badge = moderateScale(size) * 0.75
+  const badge = Math.floor(moderateScale(size) * 0.75) // phones draw icons in whole sizes only
   const room = verified ? moderateScale(size + 5) : 0
   // A single word would be broken in the middle.
   const lines = text.text && !/\s/.test(text.text) ? Math.min(numberOfLines, 1) : numberOfLines
@@ -81,7 +81,8 @@ export function VerifiedText({
 const GAP = moderateScale(4)
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  /** Not `flex: 1`: on phones that would win over a `flexBasis` in `containerStyle`. */
+  row: { flexGrow: 1, flexShrink: 1, flexBasis: '0%', flexDirection: 'row', alignItems: 'center' },
   centered: { justifyContent: 'center' },
   name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   /** Browsers would keep a long word whole, and let it stick out. */
