@@ -1,3 +1,4 @@
+import { sliderRole } from 'app/platform/slider-role'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Sortable from 'react-native-sortables'
@@ -31,7 +32,7 @@ const steps: Record<string, 1 | -1 | undefined> = { ArrowUp: -1, ArrowLeft: -1, 
 export const DragHandle = ({ accessibilityLabel, placeText, onStep, disabled, style, children }: DragHandleProps) => (
   <Sortable.Handle>
     <View
-      role="slider"
+      {...sliderRole}
       tabIndex={0}
       aria-label={accessibilityLabel}
       aria-valuetext={placeText}

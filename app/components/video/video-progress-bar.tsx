@@ -1,6 +1,7 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { VideoContext } from 'app/models/content-store/video-context'
+import { sliderRole } from 'app/platform/slider-role'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -63,7 +64,7 @@ export const VideoProgressBar = observer(function VideoProgressBar({
   const { currentTimestamp, endTimestamp } = videoTimestamps(currentTimeFloor, totalTime)
   return (
     <View
-      role="slider"
+      {...sliderRole}
       accessibilityLabel={translate('video.position')}
       aria-valuemin={0}
       aria-valuemax={totalTime}
