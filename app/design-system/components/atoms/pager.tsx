@@ -55,6 +55,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
       scrollEnabled={swipeEnabled}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
       onScroll={follow}
       onTouchStart={() => {
         heading.current = undefined
