@@ -1,4 +1,5 @@
 import { Photo } from 'app/design-system/components/atoms/image'
+import { Box } from 'app/platform/box'
 import { Gradient } from 'app/platform/gradient'
 import { StyleSheet } from 'react-native'
 
@@ -11,7 +12,9 @@ interface Props {
 /** A band of colour; the map's picture shows through at its end. */
 export const MatchBackground = ({ color, mapImgUrl }: Props) => (
   <>
-    <Photo source={mapImgUrl} optimizationParams={mapSize} style={styles.map} />
+    <Box style={styles.map}>
+      <Photo source={mapImgUrl} optimizationParams={mapSize} style={styles.picture} />
+    </Box>
     <Gradient
       colors={[color, color, `${color}00`]}
       locations={[0, 0.7, 0.99]}
@@ -24,5 +27,7 @@ export const MatchBackground = ({ color, mapImgUrl }: Props) => (
 const mapSize = { width: 180 }
 
 const styles = StyleSheet.create({
-  map: { position: 'absolute', top: 0, right: 0, width: '45%', height: '100%' },
+  /** Not by `height: '100%'`: on phones, percentages leave the row's padding out. */
+  map: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '45%' },
+  picture: { width: '100%', height: '100%' },
 })

@@ -71,7 +71,8 @@ export const RoundDetailsScoreboardPlayerRow = observer(function RoundDetailsSco
 const styles = StyleSheet.create({
   head: { flexDirection: 'row' },
   barColumn: { width: LEFT_MARGIN },
-  bar: { width: 0.6 * LEFT_MARGIN, height: '100%' },
+  /** Not `height: '100%'`: on phones, that would be the height of the whole list. */
+  bar: { flexGrow: 1, width: 0.6 * LEFT_MARGIN },
   line: {
     flex: 1,
     flexDirection: 'row',

@@ -13,7 +13,7 @@ export const NoStatsCard = ({ item }: { item: NoStatsRecord }) => (
       source={item.backgroundImgUrl}
       resizeMode="cover"
       optimizationParams={{ width: PICTURE_WIDTH }}
-      style={styles.background}
+      style={StyleSheet.absoluteFill}
     />
     <Text text={item.gameName} fontPreset="SUBBODY_BOLD" color="white" style={styles.text} />
     <Text text={item.message} fontPreset="SMALL_BOLD" color="white" style={[styles.text, styles.message]} />
@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: palette.darkGrey,
   },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   text: {
     textAlign: 'center',
     textShadowColor: makeAlpha(palette.black, 0.75),

@@ -16,11 +16,13 @@ import pgaCoursePlaceholder from './assets/pga23-course-placeholder.png'
 /** A match in a history, as the server describes it. */
 export const MatchHistoryRow = ({ data }: { data: MatchHistoryRowRecord }) => (
   <Box style={[styles.row, nodeStyle(data.containerStyle)]}>
-    <Photo
-      source={data.backgroundImage || pgaCoursePlaceholder}
-      optimizationParams={{ width: PICTURE_WIDTH }}
-      style={styles.background}
-    />
+    <Box style={StyleSheet.absoluteFill}>
+      <Photo
+        source={data.backgroundImage || pgaCoursePlaceholder}
+        optimizationParams={{ width: PICTURE_WIDTH }}
+        style={styles.background}
+      />
+    </Box>
     <Shade color={data.backgroundColor} />
     <TolvaComponent data={data.leftComponent} />
     {data.images?.map(({ size, ...image }, at) => (
@@ -82,7 +84,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(14),
     overflow: 'hidden',
   },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  /** In a frame of its own: on phones, percentages leave the row's padding out. */
+  background: { width: '100%', height: '100%' },
   /** Takes the free width, too, so that what follows stands at the end. */
   middle: { flex: 1, alignItems: 'flex-start', gap: moderateScale(2) },
   right: { alignItems: 'flex-end' },

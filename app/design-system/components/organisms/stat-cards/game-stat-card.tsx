@@ -14,7 +14,9 @@ export function GameStatCard({ data }: { data?: StatsCardRecord | null }) {
   const { backgroundImageUrl, title = {}, characterImageUrls, pictureNames, stats, rank, rightComponent } = data
   return (
     <View style={styles.card}>
-      <TolvaImage data={{ imageUrl: backgroundImageUrl, resizeMode: 'cover', style: styles.background }} />
+      <View style={StyleSheet.absoluteFill}>
+        <TolvaImage data={{ imageUrl: backgroundImageUrl, resizeMode: 'cover', style: styles.background }} />
+      </View>
       <TolvaText data={withDefaults(TITLE, title)} />
       <View style={styles.body}>
         <Characters urls={characterImageUrls ?? []} names={pictureNames} />
@@ -97,7 +99,8 @@ const styles = StyleSheet.create({
     gap: moderateScale(6),
     backgroundColor: palette.darkGrey,
   },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  /** In a frame of its own: on phones, percentages leave the card's padding out. */
+  background: { width: '100%', height: '100%' },
   body: { flex: 1, flexDirection: 'row', minHeight: 0 },
   // Large pictures shrink, else they push the small ones out of the card.
   characters: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', minHeight: 0 },

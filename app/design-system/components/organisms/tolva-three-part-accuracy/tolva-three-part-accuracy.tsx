@@ -53,7 +53,7 @@ export function TolvaThreePartAccuracy({ data }: { data: AccuracyNode }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexGrow: 1, marginVertical: moderateScale(10) },
+  row: { flexDirection: 'row', justifyContent: 'center', flexGrow: 1, marginVertical: moderateScale(10) },
   figure: { height: '100%', aspectRatio: 0.42 },
   part: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { justifyContent: 'space-around', marginLeft: moderateScale(8) },
