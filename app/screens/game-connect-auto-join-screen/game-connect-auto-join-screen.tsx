@@ -67,7 +67,7 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
           ) : null}
         </View>
         {isLoading ? (
-          <Loader size={30} color="onlineGreen" containerStyle={styles.loader} />
+          <Loader size={30} color={palette.onlineGreen} containerStyle={styles.loader} />
         ) : !games.length && gameStore.userGamesState !== 'done' ? (
           // Connected, but not among the user's games yet.
           <ListState state={gameStore.userGamesState} onRetry={() => void gameStore.getUserGames()} />
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.onlineGreen,
   },
   close: { alignSelf: 'flex-start' },
-  loader: { paddingVertical: moderateScale(40) },
+  loader: { alignItems: 'center', paddingVertical: moderateScale(40) },
   games: { gap: moderateScale(20), padding: moderateScale(16) },
 })

@@ -36,7 +36,7 @@ export const MoreTab = observer(function MoreTab() {
   )
 })
 
-const renderSession = ({ item }: { item: PlaySession }) => <PlaySessionCell item={item} />
+const renderSession = ({ item }: { item: PlaySession }) => <PlaySessionCell key={item.id} item={item} />
 
 const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
   return (

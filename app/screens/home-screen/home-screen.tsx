@@ -21,7 +21,7 @@ const Feed = lazy(
   'Feed',
   <>
     {greeting}
-    <Loader size={30} />
+    <Loader size={30} containerStyle={{ alignItems: 'center', paddingVertical: moderateScale(30) }} />
   </>,
 )
 

@@ -1,5 +1,6 @@
 import type { UserNotificationCategory } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatCount } from 'app/utils/numbers'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -22,7 +23,7 @@ export const MarkAllAsRead = observer(function MarkAllAsRead({ category }: { cat
   return (
     <View style={styles.line}>
       {isMarking ? (
-        <Loader size={15} color="lightGrey" />
+        <Loader size={15} color={palette.lightGrey} />
       ) : (
         <TextButton
           tx={count ? 'alertScreen.markAllReadCount' : 'alertScreen.markAllRead'}

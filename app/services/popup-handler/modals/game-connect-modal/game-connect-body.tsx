@@ -29,7 +29,7 @@ export const GameConnectBody = observer(function GameConnectBody() {
   }
   switch (store.gameConnectState) {
     case 'loading':
-      return <Loader size={30} color="white" containerStyle={{ padding: moderateScale(40) }} />
+      return <Loader size={30} color="white" containerStyle={{ alignItems: 'center', padding: moderateScale(40) }} />
     case 'start':
       return (
         <GameConnectStart
