@@ -73,7 +73,6 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
       <BottomSheet
         sheetRef={lobbySheet}
         accessibilityLabel={translate('common.lobby')}
-        android_keyboardInputMode="adjustResize"
         onDismiss={() => isEndorsing.current || setCurrentLobbyMember(null)}
       >
         <LobbyDetails {...{ open, close, currentLobbyMember, setCurrentLobbyMember, showEndorse }} />

@@ -27,7 +27,6 @@ export interface BottomSheetProps extends PropsWithChildren {
   /** Percent of the screen's height, lowest first. */
   snapPoints?: readonly string[]
   keyboardBehavior?: 'extend' | 'interactive'
-  android_keyboardInputMode?: 'adjustPan' | 'adjustResize'
   enablePanDownToClose?: boolean
   useNewHandle?: boolean
   onChange?: (index: number) => void

@@ -51,6 +51,9 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
       enableDynamicSizing={false}
       keyboardBlurBehavior="restore"
       stackBehavior="push"
+      // Android would take drags to the side from what lies in the sheet, such as a slider.
+      activeOffsetY={[-10, 10]}
+      failOffsetX={[-10, 10]}
       // The library labels its parts as sliders.
       accessible={false}
       accessibilityRole={null}
