@@ -1,3 +1,4 @@
+import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
@@ -27,10 +28,10 @@ const PageLayer = observer(({ children }: PropsWithChildren) => (
   </Reachable>
 ))
 
-/** Nothing until the first sheet is opened. */
+/** In browsers nothing until the first sheet is opened. On phones that one would not reach the lower edge. */
 const SheetLayers = observer(({ host: Host }: Props) => {
   const { sheets } = useOpenSheets()
-  const [isNeeded, setIsNeeded] = useState(false)
+  const [isNeeded, setIsNeeded] = useState(!IS_WEB)
   if (sheets.size && !isNeeded) setIsNeeded(true)
   const giveUp = () => {
     for (const sheet of sheets) sheet.end()
