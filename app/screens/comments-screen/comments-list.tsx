@@ -77,6 +77,7 @@ export const CommentsList = observer(function CommentsList({
       <List
         ref={list}
         data={model.rows}
+        extraData={model.rows} // on phones a row that only moves isn't drawn anew, and would keep its old index
         keyExtractor={(id) => id}
         renderItem={renderItem}
         refreshing={model.loadingFetchComments && comments.length > 0}
