@@ -3,6 +3,7 @@ import { useEventListener } from 'expo'
 import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video'
 import { type ComponentType, useEffect, useImperativeHandle } from 'react'
 import { StyleSheet } from 'react-native'
+import { IS_ANDROID } from './constants'
 import type { VideoPlayerModule } from './video-player.types'
 
 /** The package's web types would want the browser's player, which isn't used there. */
@@ -21,7 +22,9 @@ export const { VideoPlayer }: VideoPlayerModule = {
     onProgress,
     onError,
   }) {
-    const player = useVideoPlayer(url, (created) => {
+    // Android loads a clip anew for each round that it loops.
+    const source = { uri: url, useCaching: IS_ANDROID && url.startsWith('http') }
+    const player = useVideoPlayer(source, (created) => {
       created.loop = true
       created.timeUpdateEventInterval = 0.1
       created.audioMixingMode = 'mixWithOthers' // the lobby's voices go on
