@@ -1,3 +1,4 @@
 import type { TextInput } from 'react-native'
 
-export const placeCaret = (field: TextInput | null, position: number) => field?.setSelection(position, position)
+/** Phones keep the caret's distance to the end of the text by themselves. */
+export const placeCaret = (_field: TextInput | null, _position: number) => {}
