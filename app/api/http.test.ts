@@ -27,6 +27,7 @@ test.each<[string, Attempt, number[]]>([
   ],
   ['a phone counts the sleep as waiting', { runs: 4, sleeps: 60, code: 'ETIMEDOUT' }, [20, 19, 19, 19, 19, 19]],
   ['the network breaks off', { runs: 5, sleeps: 0, code: 'ERR_NETWORK' }, [20, 15]],
+  ['somebody sets the clock back', { runs: 10, sleeps: -3600, code: 'ERR_NETWORK' }, [20, 11]],
   ['Android calls the silence of a server a lost connection', { runs: 20, sleeps: 0, code: 'ERR_NETWORK' }, [20]],
   [
     'a server is silent while a hidden tab has hardly any timers',

@@ -13,7 +13,7 @@ export function startStopwatch() {
     if (now - last > 2 * TICK_MILLIS && !isThrottled()) {
       ran = 0
       hasSlept = true
-    } else ran += now - last
+    } else ran += Math.max(0, now - last) // the clock may be set back
     last = now
   }
   const timer = setInterval(count, TICK_MILLIS)
