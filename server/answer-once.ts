@@ -17,7 +17,7 @@ onDeletion(answers, (all, person, world) => {
   const forget = (answer?: Answer) => {
     if (answer) answer[0] = withoutPerson(answer[0], person, username)
   }
-  for (const answer of all.values()) answer.then(forget, () => {})
+  for (const [name, answer] of all) answer.then(forget).catch(() => all.delete(name))
 })
 const MOST = 10_000
 /** In characters, with the request's address. Only what may be done twice is answered with more, as a look-up of contacts. */
