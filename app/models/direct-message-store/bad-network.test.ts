@@ -63,6 +63,8 @@ test.each(seeds)('whatever happens on the way, each text arrives once, and in or
   const began = Date.now()
 
   let ana = await start()
+  /** How to close each: nobody closes what isn't open. */
+  let pages: (() => unknown)[] = []
   let wanted: { id: string; text: string }[] = []
   const failed = () => ana.directMessageStore.outgoing.filter(({ state }) => state === 'failed')
   const steps: Record<string, () => unknown> = {
@@ -83,12 +85,17 @@ test.each(seeds)('whatever happens on the way, each text arrives once, and in or
     },
     breakConnection: () => mockSdk.goOffline(mockDatabase),
     connect: () => mockSdk.goOnline(mockDatabase),
-    openChat: () => void ana.getChat()?.joinDM(),
-    leaveChat: () => void ana.getChat()?.leaveDM(),
+    openChat() {
+      const chat = ana.getChat()
+      void chat?.joinDM()
+      pages.push(() => chat?.leaveDM())
+    },
+    leaveChat: () => void pages.pop()?.(),
     async restart() {
       const saved = JSON.parse(JSON.stringify(ana.directMessageStore.snapshotForStorage))
       ana.directMessageStore.clearUnsent() // what it has asked for reaches the server all the same
       void ana.getChat()?.pauseStreams()
+      pages = []
       ana = await start(saved)
     },
   }
