@@ -99,6 +99,16 @@ test('one person is found and asked, another invited by message', async ({ start
   expect(opened?.args).toEqual([expect.stringContaining(link)])
 })
 
+test('a person is found on Discover, also by who listens', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Discover')
+  await phone.press('Search Tolva')
+  await phone.type('Search Tolva', 'foxglove')
+  await phone.press('foxglove')
+  await phone.see('Up for anything but ranked')
+})
+
 test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
   start,
 }) => {

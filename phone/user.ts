@@ -3,8 +3,10 @@ import type { Device } from './device'
 import { type View, WINDOW } from './screen'
 import { goBack } from './way-back'
 
+/** What is transparent isn't seen, nor do screen readers find it. */
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
+  props.opacity === 0 ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants'
 const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])

@@ -79,7 +79,11 @@ export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBa
             <Text tx="discoverScreen.recommended" fontPreset="CALLOUT_MEDIUM" numberOfLines={1} />
           </View>
         ) : (
-          <FieldBox inputRef={field} style={[styles.field, isFocused && !isOpen && styles.passed]}>
+          <FieldBox
+            inputRef={field}
+            hiddenLabel={hasSlid ? undefined : searchText || translate('discoverScreen.searchTolva')}
+            style={[styles.field, isFocused && !isOpen && styles.passed]}
+          >
             <Field
               {...press}
               {...listeners}
