@@ -53,7 +53,11 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
       clearButtonMode="never"
       {...props}
       onChangeText={onChangeText}
-      style={[styles.text, followTextSize(props.multiline ? severalLines(text) : text)]}
+      style={[
+        styles.text,
+        text?.height !== undefined && !props.multiline && styles.whole,
+        followTextSize(props.multiline ? severalLines(text) : text),
+      ]}
     />
   )
 }
@@ -65,4 +69,6 @@ const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
   text: { flex: 1, minWidth: 0, color: palette.black, outlineStyle: 'solid', outlineWidth: 0 },
+  // Android's own padding would cut larger texts.
+  whole: { paddingVertical: 0 },
 })
