@@ -140,6 +140,7 @@ const config: ExpoConfig = {
     './plugins/firebase-start',
     './plugins/gradle-properties',
     './plugins/early-intents',
+    './plugins/config-changes',
   ],
 }
 

@@ -193,6 +193,14 @@ export function startDevice({ platform, bundle, server, storage, ...opening }: S
       screen.clear(surface)
       surface += 10
     },
+    /** As a change of the system's settings does: the new activity has its pages before the old one loses its own. */
+    recreate() {
+      const old = surface
+      surface += 10
+      registry.runApplication('main', adopt({ rootTag: surface, initialProps: {}, fabric: true }))
+      app.RN$stopSurface(old)
+      screen.clear(old)
+    },
     screen,
     dialogs: dialogs.open,
     files,

@@ -252,3 +252,22 @@ test('"Back" in the sheet of a group’s new lobby closes it', async ({ start })
   await phone.press('Back')
   await phone.see('Create\nLobby') // no longer covered
 })
+
+test('a half-written post is there again after a change of the system’s settings, as after a restart', async ({
+  start,
+  platform,
+}) => {
+  test.skip(platform !== 'android', 'iPhones keep the pages')
+  const phone = start()
+  await signIn(phone)
+  const openComposer = async () => {
+    await phone.press('Create')
+    await phone.press('Create Post')
+  }
+  await openComposer()
+  await phone.type('Type Something...', 'Half of a long story')
+  phone.recreate()
+  await phone.see('Good to see you, Ana!')
+  await openComposer()
+  await phone.see('Half of a long story')
+})

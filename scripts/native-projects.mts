@@ -39,6 +39,7 @@ const needed: [file: string, line: RegExp, loss: string][] = [
     'com.google.android.gms.permission.AD_ID',
   ].map((name): (typeof needed)[0] => [manifest, isRemoved(name), 'Google Play asks what the app needs it for']),
   [manifest, /foregroundServiceType="microphone\|shortService"/, 'calls end in the background, or Google Play refuses'],
+  [manifest, /configChanges="[^"]*\bnavigation\b/, 'Android ends all pages when a game controller connects'],
   [manifest, /android:supportsRtl="false"/, 'on Android phones in Arabic or Hebrew nobody can sign in'],
   [info, /<key>ExpoLocalization_supportsRTL<\/key>\s*<false\/>/, 'pages are mirrored on iPhones in Arabic or Hebrew'],
   [gradle, /^android\.uniquePackageNames=false$/m, 'the Android build stops at the voice engine'],

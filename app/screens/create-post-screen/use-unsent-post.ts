@@ -1,3 +1,4 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { shareObjectFromPost } from 'app/models/media-store/share-object'
 import { UnsentPostModel } from 'app/models/media-store/unsent-post'
@@ -42,9 +43,16 @@ const begin = ({ post, groupId, communityId, shareObject }: Params) =>
 export function useUnsentPost(params: Params) {
   const { mediaStore } = useStores()
   const [post] = useState(() => mediaStore.findWaitingPost(getPlace(params), params.shareObject) ?? begin(params))
+  const navigation = useNavigation()
+  const { key } = useRoute()
   useEffect(() => {
     mediaStore.openPost(post)
-    return () => mediaStore.closePost(post)
-  }, [post, mediaStore])
+    return () => {
+      // Android may end the app's pages while the JavaScript runs on: nobody has left this one.
+      const isLeft = !navigation.getState()?.routes.some((route) => route.key === key)
+      if (isLeft) mediaStore.closePost(post)
+      else post.setIsOpen(false)
+    }
+  }, [post, mediaStore, navigation, key])
   return post
 }
