@@ -1,8 +1,16 @@
+import { wait } from 'app/utils/wait'
 import type { Emit, Route } from './network'
 import type { Platform } from './packages'
+import type { Screen, View } from './screen'
+
+/** Layers over the whole window, as react-native-screens keeps them in front of whatever else the window shows. */
+const coversWindow = (view: View): boolean =>
+  view.name === 'RNSFullWindowOverlay'
+    ? view.children.some(({ props }) => props.pointerEvents !== 'none')
+    : view.children.some(coversWindow)
 
 /** The system's browser. On a sign-on page its user goes on as the first person offered, which leads back to the app. */
-export function createBrowser(platform: Platform, emit: Emit, route: Route) {
+export function createBrowser(platform: Platform, emit: Emit, route: Route, screen: Screen) {
   const signOn = async (page: string) => {
     const answer = await fetch(route(page), { headers: { 'user-agent': platform } })
     return /href="([^"]+)"/.exec(await answer.text())?.[1]?.replaceAll('&amp;', '&') ?? ''
@@ -15,6 +23,10 @@ export function createBrowser(platform: Platform, emit: Emit, route: Route) {
       return { type: 'opened' }
     },
     /** iPhones hand it to the one who asked. */
-    openAuthSessionAsync: async (page: string) => ({ type: 'success', url: await signOn(page) }),
+    async openAuthSessionAsync(page: string) {
+      await wait(1000) // the page slides in
+      if (screen.views().some(coversWindow)) return new Promise(() => {}) // neither its fields nor "Cancel" can be pressed
+      return { type: 'success', url: await signOn(page) }
+    },
   }
 }

@@ -169,7 +169,7 @@ export function startDevice({ platform, bundle, server, storage, ...opening }: S
     ...addressBook.modules,
     ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
-    ExpoWebBrowser: createBrowser(platform, emit, route),
+    ExpoWebBrowser: createBrowser(platform, emit, route, screen),
     ExpoLinking: { getLinkingURL: memory.getLink },
     ExpoShareIntentModule: sharing.module,
   })

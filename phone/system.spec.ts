@@ -81,6 +81,16 @@ for (const isOwn of [false, true])
     await phone.see('From Night Owls')
   })
 
+test('a clip in full screen makes way for what a notification opens', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.scrollTo('Full screen')
+  await phone.press('Full screen')
+  expect(phone.isCovered()).toBe(true)
+  phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
+  await expect.poll(phone.isCovered).toBe(false)
+})
+
 test('a refused microphone is told once, with the way to the settings', async ({ start }) => {
   const phone = start()
   phone.voice.blockMicrophone()

@@ -83,6 +83,12 @@ export function createUser(device: Device) {
         .views()
         .flatMap(shown)
         .some(({ props }) => props.testID === page),
+    /** By a layer over all pages. */
+    isCovered: () =>
+      screen
+        .views()
+        .flatMap(shown)
+        .some(({ name }) => /^(ModalHostView|RNSFullWindowOverlay)$/.test(name)),
     async press(name: string) {
       const view = touched(await see(name))
       const touch = { target: view.tag, identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9 }

@@ -8,6 +8,7 @@ import {
 import { IS_ANDROID, IS_IOS } from './constants'
 import type { InAppBrowser } from './in-app-browser.types'
 import { openOutside } from './links'
+import { besideSignOnPage } from './sign-on-page'
 
 const look = { readerMode: false, enableBarCollapsing: true, showInRecents: true }
 
@@ -30,13 +31,14 @@ export const {
     dismissAuthSession()
   },
   async signOnInBrowser(address, returnAddress, isPrivate = false) {
-    const end = await openAuthSessionAsync(address, returnAddress, {
+    const page = openAuthSessionAsync(address, returnAddress, {
       ...look,
       showTitle: false,
       enableDefaultShareMenuItem: false,
       dismissButtonStyle: 'cancel',
       preferEphemeralSession: isPrivate,
     })
+    const end = await besideSignOnPage(page)
     return end.type === 'success' ? end.url : null
   },
   getReturnAddress: (path, isOfGame) => `com.tolva://${IS_ANDROID && isOfGame ? 'tolva/' : ''}${path}`,
