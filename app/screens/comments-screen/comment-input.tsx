@@ -15,6 +15,7 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
+import { useWithoutLateCorrection } from 'app/platform/late-correction'
 import { passFocus, returnFocus } from 'app/platform/return-focus'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -56,6 +57,7 @@ export const CommentInput = observer(function CommentInput({
     objectId,
     communityId: communityStore.knowsUserCommunities ? community?.id : draft.communityId,
   })
+  const setPlainText = useWithoutLateCorrection(inputRef, draft.text ?? '', draft.setText)
   const canPost = Boolean(draft.text) && model.isTargetKnown
 
   const persona = edited
@@ -122,7 +124,7 @@ export const CommentInput = observer(function CommentInput({
             multiline
             maxLength={LONGEST.plainComment}
             value={draft.text ?? ''}
-            onChangeText={draft.setText}
+            onChangeText={setPlainText}
             style={styles.input}
             inputStyle={[styles.plainText, { maxHeight }]}
           />

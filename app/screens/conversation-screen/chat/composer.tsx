@@ -2,9 +2,10 @@ import { LONGEST } from 'app/api/records/limits'
 import { Icon } from 'app/components/icon'
 import { PressableOpacity, Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
-import { IS_ANDROID, IS_IOS } from 'app/platform/constants'
+import { IS_ANDROID } from 'app/platform/constants'
 import { isPlainEnter } from 'app/platform/enter-key'
 import { keepFocus } from 'app/platform/keep-focus'
+import { useWithoutLateCorrection } from 'app/platform/late-correction'
 import { usePastedFiles } from 'app/platform/pasted-files'
 import type { PastedFile } from 'app/platform/pasted-files.types'
 import { returnFocus } from 'app/platform/return-focus'
@@ -12,9 +13,8 @@ import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
-import { containsEmojis } from 'app/utils/alt-letter'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
-import { type RefObject, useRef } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 
 interface Props {
@@ -40,15 +40,8 @@ export function CustomComposer({
 }: Props) {
   const ref = useCombinedRefs(fieldRef, usePastedFiles(onPaste))
   const maySend = !!text.trim() || enableSend
-  const sentAt = useRef(-Infinity)
-  /** As "Send" is pressed, iPhones accept the correction they offer, and put it into the emptied field. */
-  const change = (written: string) => {
-    const isWord = written.length > 1 && !containsEmojis(written) // an emoji is the next message
-    const isCorrection = IS_IOS && !text && isWord && performance.now() - sentAt.current < 500
-    if (!isCorrection) onTextChanged(written)
-  }
+  const change = useWithoutLateCorrection(fieldRef, text, onTextChanged)
   const send = () => {
-    sentAt.current = performance.now()
     onSend()
     returnFocus(fieldRef.current) // the button goes with the text
   }

@@ -3,6 +3,7 @@ import type { TextWithEntities } from 'app/models/records/text-with-entities'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { placeCaret } from 'app/platform/caret'
 import { IS_IOS } from 'app/platform/constants'
+import { useWithoutLateCorrection } from 'app/platform/late-correction'
 import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
 import { observer } from 'mobx-react-lite'
@@ -67,19 +68,19 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
   const [caret, setCaret] = useState<number>()
   const mentions = useMentions(value, () => selection.current.start, setCaret)
 
-  // Platforms move the caret to the end when the text is set in code.
+  // Browsers move the caret to the end when the text is set in code.
   useEffect(() => {
     if (caret === undefined) return
     placeCaret(ref.current, caret)
     setCaret(undefined)
   }, [caret, ref])
 
-  const change = (edited: string) => {
+  const change = useWithoutLateCorrection(ref, text, (edited) => {
     const { caret, query } = takeEdit(value, edited, selection.current, featureFlagStore.acceptedLinkDomains())
     selection.current = { start: caret, end: caret }
     if (query === null) mentions.close()
     else if (query !== undefined) mentions.look(query)
-  }
+  })
 
   const fontPreset = textProps?.fontPreset ?? 'BODY_MEDIUM'
   const font = getStyleForFontPreset(fontPreset)
