@@ -1,3 +1,4 @@
+import { unseenField } from 'app/platform/unseen-field'
 import { color, themePalette } from 'app/theme'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'
@@ -22,5 +23,5 @@ export const styles = StyleSheet.create({
    * The real text input, invisible over the cells: it takes touches, typing and pasting. At the left its small text is
    * never wider than the cells it fills, so a press leaves the caret behind it.
    */
-  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent', textAlign: 'left' },
+  input: { ...StyleSheet.absoluteFill, ...unseenField, outlineWidth: 0, textAlign: 'left' },
 })

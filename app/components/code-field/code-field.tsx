@@ -66,6 +66,7 @@ export function CodeField({
         autoComplete="one-time-code"
         autoCapitalize="none"
         autoCorrect={false}
+        selectionColor="transparent" // and the handle below Android's caret; `caretHidden` would take "Paste" away
         {...props}
         {...listeners}
         ref={ref}

@@ -18,6 +18,7 @@ import { onFieldPress } from 'app/platform/field-press'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
 import { Reachable } from 'app/platform/reachable'
+import { unseenField } from 'app/platform/unseen-field'
 import { useFocus } from 'app/utils/use-focus'
 import { useTimer } from 'app/utils/use-timer'
 import { use, useLayoutEffect, useRef, useState } from 'react'
@@ -79,11 +80,7 @@ export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBa
             <Text tx="discoverScreen.recommended" fontPreset="CALLOUT_MEDIUM" numberOfLines={1} />
           </View>
         ) : (
-          <FieldBox
-            inputRef={field}
-            hiddenLabel={hasSlid ? undefined : searchText || translate('discoverScreen.searchTolva')}
-            style={[styles.field, isFocused && !isOpen && styles.passed]}
-          >
+          <FieldBox inputRef={field} style={[styles.field, isFocused && !isOpen && styles.passed]}>
             <Field
               {...press}
               {...listeners}
@@ -99,7 +96,7 @@ export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBa
               autoCorrect={false}
               autoComplete="off"
               spellCheck={false}
-              style={[styles.text, !hasSlid && styles.hidden]}
+              style={[styles.text, !hasSlid && unseenField]}
             />
             <View style={styles.placeholder} aria-hidden>
               <Animated.View style={[styles.beforeText, isOpen && styles.noRoom]} />

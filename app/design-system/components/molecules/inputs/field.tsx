@@ -1,4 +1,3 @@
-import { IS_WEB } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
@@ -14,23 +13,14 @@ const Surface = Animated.createAnimatedComponent(Pressable)
 /** The box around a text input. A press anywhere on it focuses the input. */
 export const FieldBox = ({
   inputRef,
-  hiddenLabel,
   style,
   children,
 }: {
   inputRef: InputRef
-  /** While the input is transparent: phones' screen readers pass over it, and find the box instead. */
-  hiddenLabel?: string
   style: ComponentProps<typeof Surface>['style']
   children: ReactNode
 }) => (
-  <Surface
-    {...(hiddenLabel && !IS_WEB
-      ? { accessibilityRole: 'search', accessibilityLabel: hiddenLabel }
-      : { accessible: false, tabIndex: -1 })}
-    style={[styles.box, style]}
-    onPress={() => inputRef.current?.focus()}
-  >
+  <Surface accessible={false} tabIndex={-1} style={[styles.box, style]} onPress={() => inputRef.current?.focus()}>
     {children}
   </Surface>
 )
