@@ -13,7 +13,6 @@ export const FormTextField = ({ nextField, style, inputStyle, ...props }: FormTe
     returnKeyType="next"
     submitBehavior={nextField ? 'submit' : undefined}
     autoCorrect={false}
-    scrollEnabled={false} // it grows: only then do iPhones scroll the page to the line that is written
     onSubmitEditing={() => nextField?.current?.focus()}
     {...props}
     style={[styles.cell, style]}

@@ -46,7 +46,6 @@ export function ReasonStep({ isTextAsked, reason, setReason, text, setText, onNe
       {isTextAsked ? (
         <GeneralInput
           multiline
-          scrollEnabled={false} // it grows: only then do iPhones scroll the page to the line that is written
           value={text}
           onChangeText={setText}
           placeholderTx="deleteAccount.tellUsMore"

@@ -33,7 +33,6 @@ export function FeedbackForm({ category, navigation }: Props) {
       </Headline>
       <TextField
         multiline
-        scrollEnabled={false} // it grows: only then do iPhones scroll the page to the line that is written
         editable={!isSending}
         autoCorrect={false}
         placeholderTx="submitFeedbackScreen.placeholder"

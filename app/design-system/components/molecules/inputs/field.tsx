@@ -41,6 +41,7 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
       placeholderTextColor={palette.grey}
       underlineColorAndroid="transparent"
       clearButtonMode="never"
+      scrollEnabled={!(props.multiline && grows(text))}
       {...props}
       onChangeText={onChangeText}
       style={[
@@ -51,6 +52,9 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
     />
   )
 }
+
+/** Then its page scrolls in its place: iPhones keep the written line above the keyboard only if the field can't scroll. */
+const grows = ({ height = 'auto', maxHeight }: TextStyle = {}) => height === 'auto' && maxHeight === undefined
 
 /** Line height equals font size by default, and lines would touch. Multiline fields grow with their text in browsers too. */
 const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
