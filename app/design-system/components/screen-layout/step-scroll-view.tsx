@@ -7,7 +7,6 @@ type StepScrollViewProps = Omit<ScrollViewProps, 'children'> & { frames?: ReactN
 /** The steps of a wizard, side by side. They change by code only, not by swiping. */
 export const StepScrollView = ({ frames = [], currentFrame = 0, ...props }: StepScrollViewProps) => (
   <Pager
-    keyboardShouldPersistTaps="handled"
     {...props}
     swipeEnabled={false}
     index={currentFrame}

@@ -15,5 +15,5 @@ export const EntityField = ({ content, value, style, scrolled: _, onScroll, ...p
   </Field>
 )
 
-// Phones leave no height to `flex: 1` in a row that is as high as its content.
+// Phones leave no height to `flex: 1` in a column that is as high as its content.
 const styles = StyleSheet.create({ asHighAsItsText: { flex: 0 } })
