@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Socket } from '../sockets'
 import { type Change, type Database, databaseNamed } from './database'
 import { joinFrames } from './frames'
-import type { Query } from './query'
+import { isQuery, type Query } from './query'
 import { mayRead, mayWrite } from './rules'
 import { readToken } from './tokens'
 import { keysOf } from './tree'
@@ -103,8 +103,8 @@ function answerer(name: string, database: Database, send: (message: object) => v
     request({ r, a, b }: Request) {
       const action = actions[a]
       // A write with a hash is a transaction.
-      const isKnown = action && !(a === 'p' && b.h !== undefined)
-      if (!isKnown) return send({ r, b: { s: 'unsupported', d: `No "${a}" here.` } })
+      const isKnown = action && !(a === 'p' && b.h !== undefined) && isQuery(b.q)
+      if (!isKnown) return send({ r, b: { s: 'unsupported', d: `No such "${a}" here.` } })
       try {
         const found = action(b)
         send({ r, b: { s: 'ok', d: found === undefined ? '' : found } })

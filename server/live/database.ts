@@ -37,14 +37,7 @@ export class Database {
     this.tree = this.preview(changes)
     for (const guard of this.guards) guard()
     const paths = changes.map(({ path }) => keysOf(path))
-    for (const watch of this.watches)
-      if (paths.some((path) => concerns(path, keysOf(watch.path)))) {
-        try {
-          this.show(watch)
-        } catch {
-          this.watches.delete(watch) // one odd query must not cost others their messages
-        }
-      }
+    for (const watch of this.watches) if (paths.some((path) => concerns(path, keysOf(watch.path)))) this.show(watch)
   }
 
   /** Calls back after each change, before any listener hears of it; returns the unsubscribe function. */

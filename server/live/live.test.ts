@@ -3,6 +3,7 @@ import { until } from 'app/utils/testing/until'
 import { deleteApp, getApps, initializeApp } from 'firebase/app'
 import { connectAuthEmulator, getAuth, signInWithCustomToken } from 'firebase/auth'
 import * as db from 'firebase/database'
+import { WebSocket } from 'ws'
 import { type RunningServer, startServer } from '../app'
 import { customToken } from './sign-in'
 
@@ -70,6 +71,25 @@ test('people of one database see each other live, those of another do not', asyn
   const written = (await db.get(db.ref(ben, 'chat/a/at'))).val()
   expect(Math.abs(written - Date.now())).toBeLessThan(5000)
   expect((await db.get(db.ref(elsewhere, 'chat'))).val()).toBeNull()
+})
+
+test.each([
+  ['a number for the order', { i: 5, l: 1 }],
+  ['a record for a key', { i: '.key', sp: { toString: 0 } }],
+  ['no query at all', null],
+])('%s is refused at the subscription, and others still hear of changes', async (_, q) => {
+  const socket = new WebSocket(`${server.url.replace('http', 'ws')}/.ws?ns=odd`)
+  await new Promise((resolve) => socket.on('open', resolve))
+  const answer = new Promise((resolve) => socket.on('message', (text) => resolve(JSON.parse(String(text)).d)))
+  socket.send(JSON.stringify({ t: 'd', d: { r: 1, a: 'q', b: { p: '/chat', q, t: 1 } } }))
+  expect(await answer).toMatchObject({ r: 1, b: { s: 'unsupported' } })
+
+  const seen = jest.fn()
+  db.onValue(db.ref(client('odd'), 'chat'), seen)
+  await until(() => seen.mock.calls.length === 1)
+  await db.push(db.ref(client('odd'), 'chat'), 'hi')
+  await until(() => seen.mock.calls.length === 2)
+  socket.close()
 })
 
 test('what was left for a disconnect happens when the line drops, unless cancelled, and the client comes back', async () => {
