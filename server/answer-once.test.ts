@@ -57,3 +57,15 @@ test('reads are answered anew, and a deleted person’s name is in no first answ
   expect(JSON.parse(again)).toMatchObject({ id: JSON.parse(first).id, users: [{}, {}, {}] })
   expect(await request('GET', '/friends')).not.toContain('"ben"')
 })
+
+test('an answer too deeply nested to look for a deleted person’s name is forgotten, and ends nothing', async () => {
+  const headers = { 'tolva-token': tokenOf('ana'), 'idempotency-key': 'e', 'content-type': 'application/json' }
+  const save = async (settings: string) => {
+    const body = `{"settings":${settings}}`
+    return (await fetch(`${server.url}/api/user-settings/any`, { method: 'PATCH', headers, body })).text()
+  }
+  const deep = '['.repeat(3500) + ']'.repeat(3500)
+  expect((await save(`{"friend":"user-cara","deep":${deep}}`)).length).toBeGreaterThan(7000)
+  deletePerson(server.world(), personNamed(server.world(), 'cara') as never)
+  expect((await save('{"deep":0}')).length).toBeLessThan(100)
+})
