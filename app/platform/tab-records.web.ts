@@ -39,7 +39,8 @@ export const { claimRecords, findRecords, removeRecords }: TabRecords = {
   async claimRecords() {
     if (!navigator.locks) return [] // old browsers, and pages without https
     const former = await claimFormer()
-    if (former && isBack()) return [former]
+    // Without a record, another tab has taken its texts over: they are where that one left them.
+    if (former && isBack() && localStorage.getItem(former)) return [former]
     const own = former ?? (await claimNew())
     const keys = findRecords().filter((key) => key !== own)
     const areLeft = await Promise.all(keys.map((key) => claim(key)))

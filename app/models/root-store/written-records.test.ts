@@ -82,6 +82,13 @@ test('a tab finds its own texts first after a restart, then those of ended tabs 
   expect((await start()).read()).toEqual(expected)
 })
 
+test('who comes back to a tab finds its text also after another one took it over and ended', async () => {
+  sessionStorage.setItem('written', 'written.own')
+  await leave('ended', 'Mine')
+  Object.assign(performance, { getEntriesByType: () => [{ type: 'back_forward' }] })
+  expect((await start()).read().chat).toBe('Mine')
+})
+
 test('who signs out in another tab while this one starts is signed out here, too', async () => {
   await leave('own', 'Mine')
   sessionStorage.setItem('written', 'written.own')
