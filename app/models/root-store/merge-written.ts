@@ -30,18 +30,25 @@ function mergeEntries<Value>(
 }
 
 const mergeDrafts = (own: Draft, other: Draft): Draft => ({
+  ...other,
+  ...own,
   text: joinOnce([other.text], [own.text]).filter(Boolean).join('\n'),
   media: null,
   isMediaLost: own.isMediaLost || other.isMediaLost,
 })
 
 const mergeMessages = (own: SavedMessages, other: SavedMessages): SavedMessages => ({
+  ...other,
+  ...own,
   drafts: mergeEntries(own.drafts, other.drafts, mergeDrafts),
   outgoing: joinOnce(own.outgoing, other.outgoing, ({ _id }) => _id).sort((one, two) => one.createdAt - two.createdAt),
   takenBack: joinOnce(own.takenBack, other.takenBack),
 })
 
-/** What was written in two tabs. Where a page begins with one of several texts, it is this tab's own. */
+/**
+ * What was written in two tabs. Where a page begins with one of several texts, it is this tab's own, and so is each field
+ * that isn't named here.
+ */
 export function mergeWritten<One extends Written, Other extends Written>(own: One, other: Other): One & Other {
   const [comments, otherComments] = [own.contentStore, other.contentStore]
   const [messages, otherMessages] = [own.directMessageStore?.unsent, other.directMessageStore?.unsent]
@@ -49,14 +56,22 @@ export function mergeWritten<One extends Written, Other extends Written>(own: On
     ...other,
     ...own,
     contentStore: {
+      ...otherComments,
+      ...comments,
       // The last one is in the field.
       unsentComments: mergeEntries(comments?.unsentComments, otherComments?.unsentComments, (one, two) =>
         joinOnce(two, one),
       ),
       interruptedComments: joinOnce(comments?.interruptedComments, otherComments?.interruptedComments),
     },
-    mediaStore: { unsentPosts: joinOnce(own.mediaStore?.unsentPosts, other.mediaStore?.unsentPosts) },
+    mediaStore: {
+      ...other.mediaStore,
+      ...own.mediaStore,
+      unsentPosts: joinOnce(own.mediaStore?.unsentPosts, other.mediaStore?.unsentPosts),
+    },
     directMessageStore: {
+      ...other.directMessageStore,
+      ...own.directMessageStore,
       unsent: messages && otherMessages ? mergeMessages(messages, otherMessages) : (messages ?? otherMessages),
     },
   }
