@@ -22,7 +22,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
     onProgress,
     onError,
   }) {
-    // Android loads a clip anew for each round that it loops.
+    // Android would load a clip anew for each round. A file needs no copy.
     const source = { uri: url, useCaching: IS_ANDROID && url.startsWith('http') }
     const player = useVideoPlayer(source, (created) => {
       created.loop = true

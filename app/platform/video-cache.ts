@@ -1,0 +1,2 @@
+/** No-op outside of Android. */
+export {}
