@@ -63,7 +63,7 @@ test.each(seeds)('whatever happens on the way, each text arrives once, and in or
   const began = Date.now()
 
   let ana = await start()
-  /** How to close each: nobody closes what isn't open. */
+  /** How to close each. The app itself opens the chat, too, to look for what was taken back: it closes that. */
   let pages: (() => unknown)[] = []
   let wanted: { id: string; text: string }[] = []
   const failed = () => ana.directMessageStore.outgoing.filter(({ state }) => state === 'failed')
