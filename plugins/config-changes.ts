@@ -4,8 +4,8 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/conf
 const withControllers: ConfigPlugin = (config) =>
   withAndroidManifest(config, (file) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults)
-    const handled = activity['android:configChanges'] ?? ''
-    if (!handled.includes('navigation')) activity['android:configChanges'] = `${handled}|navigation`
+    const handled = new Set(activity['android:configChanges']?.split('|')).add('navigation')
+    activity['android:configChanges'] = [...handled].join('|')
     return file
   })
 

@@ -4,6 +4,7 @@ import { shareObjectFromPost } from 'app/models/media-store/share-object'
 import { UnsentPostModel } from 'app/models/media-store/unsent-post'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
+import { useEvent } from 'app/utils/use-event'
 import { useEffect, useState } from 'react'
 
 type Params = NonNullable<RouteParams['createPostScreen']>
@@ -45,14 +46,15 @@ export function useUnsentPost(params: Params) {
   const [post] = useState(() => mediaStore.findWaitingPost(getPlace(params), params.shareObject) ?? begin(params))
   const navigation = useNavigation()
   const { key } = useRoute()
+  const close = useEvent(() => {
+    // Android may end all pages while the app runs on: nobody has left this one.
+    const isLeft = !navigation.getState()?.routes.some((route) => route.key === key)
+    if (isLeft) mediaStore.closePost(post)
+    else post.setIsOpen(false)
+  })
   useEffect(() => {
     mediaStore.openPost(post)
-    return () => {
-      // Android may end the app's pages while the JavaScript runs on: nobody has left this one.
-      const isLeft = !navigation.getState()?.routes.some((route) => route.key === key)
-      if (isLeft) mediaStore.closePost(post)
-      else post.setIsOpen(false)
-    }
-  }, [post, mediaStore, navigation, key])
+    return close
+  }, [post, mediaStore, close])
   return post
 }
