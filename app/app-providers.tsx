@@ -7,7 +7,6 @@ import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
-import { FollowWindow } from 'app/platform/follow-window'
 import { LookingForGroupProvider } from 'app/screens/lfg-sheet/looking-for-group-provider'
 import { LobbyDetailsProvider } from 'app/screens/lobby-sheet/lobby-details-provider'
 import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
@@ -42,7 +41,6 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
     <RootStoreProvider value={rootStore}>
       <ApiProvider value={rootStore.environment.api}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <FollowWindow />
           <InAppNotificationProvider>
             <ConfirmationModalProvider>
               <BottomSheetProvider host={SheetHost}>

@@ -6,6 +6,7 @@ import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
 import settings from '../firebase.json'
 import { signIn, test } from './fixtures'
+import type { View } from './screen'
 
 /** Longer than the pause after which Home opens what waits for it. */
 const HOME_PAUSE = 1000
@@ -89,6 +90,25 @@ test('a clip in full screen makes way for what a notification opens', async ({ s
   expect(phone.isCovered()).toBe(true)
   phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
   await expect.poll(phone.isCovered).toBe(false)
+})
+
+test('a sheet stands in the middle of a tablet’s window that changes its size', async ({ start, platform }) => {
+  test.skip(platform !== 'ios', 'Android always tells the size')
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.see('Join Lobby')
+  const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
+  const views = () => phone.screen.views().flatMap(under)
+  const resize = (width: number) => {
+    const [root] = views().filter(({ props }) => props.onLayout)
+    if (root) phone.screen.send(root, 'topLayout', { layout: { x: 0, y: 0, width, height: 800 } })
+  }
+  const isBeside = (margin: number) => () => views().some(({ props }) => props.marginHorizontal === margin)
+  resize(1000)
+  await expect.poll(isBeside(180)).toBe(true)
+  resize(700)
+  await expect.poll(isBeside(30)).toBe(true)
 })
 
 test('a refused microphone is told once, with the way to the settings', async ({ start }) => {
