@@ -22,6 +22,12 @@ import { useSheetLayer } from './use-sheet-layer'
 /** Time for the library to tell the end of a sheet: it forgets one that had only begun to open. */
 const GRACE_MS = 1000
 
+/**
+ * On Android the sheet would take drags to the side from what lies in it, such as a slider. Upright ones it takes as early
+ * as lists do, which would otherwise move first.
+ */
+const dragStart: [number, number] | undefined = IS_IOS ? undefined : [-8, 8]
+
 /** A sheet from its opening until it has gone. */
 export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
   const {
@@ -51,9 +57,7 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
       enableDynamicSizing={false}
       keyboardBlurBehavior="restore"
       stackBehavior="push"
-      // Android would take drags to the side from what lies in the sheet, such as a slider.
-      activeOffsetY={[-10, 10]}
-      failOffsetX={[-10, 10]}
+      activeOffsetY={dragStart}
       // The library labels its parts as sliders.
       accessible={false}
       accessibilityRole={null}
