@@ -1,6 +1,6 @@
 import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { FullWindowOverlay } from 'react-native-screens'
@@ -19,12 +19,13 @@ export const { TopLayer }: TopLayerModule = {
     const opacity = useSharedValue(0)
     const look = useAnimatedStyle(() => ({ opacity: opacity.value }))
 
+    // It would cover the lower half. A field of the layer's own takes the focus later.
+    useLayoutEffect(() => {
+      if (isVisible) hideKeyboard()
+    }, [isVisible])
     useEffect(() => {
       opacity.value = withTiming(isVisible ? 1 : 0, { duration: FADE })
-      if (isVisible) {
-        hideKeyboard() // it would cover the lower half
-        return setIsDrawn(true)
-      }
+      if (isVisible) return setIsDrawn(true)
       const gone = setTimeout(() => setIsDrawn(false), FADE)
       return () => clearTimeout(gone)
     }, [isVisible, opacity])

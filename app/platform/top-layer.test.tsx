@@ -1,8 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { Text } from 'react-native'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Text, TextInput } from 'react-native'
 import { TopLayer } from './top-layer'
+import type { TopLayerModule } from './top-layer.types'
+
+jest.mock('./hide-keyboard', () => jest.requireActual('./hide-keyboard.ts'))
+
+const iPhone: TopLayerModule = jest.requireActual('./top-layer.ios.tsx')
 
 const Stack = createNativeStackNavigator()
 const Nothing = () => null
@@ -28,4 +34,26 @@ test('a layer goes when another page covers its own, and returns with it', async
   expect(screen.queryByText('A badge')).toBeNull()
   await act(async () => ref.goBack())
   await screen.findByText('A badge')
+})
+
+const Field = ({ label }: { label: string }) => {
+  const field = useRef<TextInput>(null)
+  useEffect(() => field.current?.focus(), [])
+  return <TextInput ref={field} accessibilityLabel={label} />
+}
+
+test('on iPhones a layer that opens closes the keyboard of the page, but not that of its own field', () => {
+  const page = (layer?: ReactNode) => (
+    <>
+      <Field label="Message" />
+      <iPhone.TopLayer isVisible={Boolean(layer)}>{layer}</iPhone.TopLayer>
+    </>
+  )
+  const { rerender } = render(page())
+  expect(document.activeElement).toBe(screen.getByLabelText('Message'))
+  rerender(page(<Text>Connect?</Text>))
+  expect(document.activeElement).toBe(document.body)
+  rerender(page())
+  rerender(page(<Field label="First name" />))
+  expect(document.activeElement).toBe(screen.getByLabelText('First name'))
 })
