@@ -8,7 +8,7 @@ import {
 import { IS_ANDROID, IS_IOS } from './constants'
 import type { InAppBrowser } from './in-app-browser.types'
 import { openOutside } from './links'
-import { besideSignOnPage } from './sign-on-page'
+import { makeWayFor } from './sign-on-page'
 
 const look = { readerMode: false, enableBarCollapsing: true, showInRecents: true }
 
@@ -38,7 +38,7 @@ export const {
       dismissButtonStyle: 'cancel',
       preferEphemeralSession: isPrivate,
     })
-    const end = await besideSignOnPage(page)
+    const end = await makeWayFor(page)
     return end.type === 'success' ? end.url : null
   },
   getReturnAddress: (path, isOfGame) => `com.tolva://${IS_ANDROID && isOfGame ? 'tolva/' : ''}${path}`,

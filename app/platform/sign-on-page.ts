@@ -3,17 +3,20 @@ import { observable, runInAction } from 'mobx'
 /** By then the page has begun to slide in, and a second press no longer reaches the button below. */
 const SLIDES_IN = 400
 
-const isOpen = observable.box(false)
+const openPage = observable.box<unknown>(null, { deep: false })
 
 /** Whether the system's sign-on page is open. */
-export const isSigningOn = () => isOpen.get()
+export const isSigningOn = () => openPage.get() !== null
 
-/** On iPhones it opens below what covers the whole window (`TopLayer`), which makes way: nobody could use or close it. */
-export async function besideSignOnPage<Result>(page: Promise<Result>): Promise<Result> {
-  const change = (isNowOpen: boolean) => runInAction(() => isOpen.set(isNowOpen))
-  const timer = setTimeout(change, SLIDES_IN, true)
+/**
+ * On iPhones the page opens below what covers the whole window (`TopLayer`), which makes way: nobody could use or close
+ * it. `page` ends with it.
+ */
+export async function makeWayFor<Result>(page: Promise<Result>): Promise<Result> {
+  const change = (next: unknown) => runInAction(() => openPage.set(next))
+  const timer = setTimeout(change, SLIDES_IN, page)
   return page.finally(() => {
     clearTimeout(timer)
-    change(false)
+    if (openPage.get() === page) change(null) // a second one is refused while the first is open
   })
 }
