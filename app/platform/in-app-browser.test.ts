@@ -1,3 +1,4 @@
+import { until } from 'app/utils/testing/until'
 import * as browser from 'expo-web-browser'
 import type { InAppBrowser } from './in-app-browser.types'
 import { isSigningOn } from './sign-on-page'
@@ -5,6 +6,28 @@ import { isSigningOn } from './sign-on-page'
 jest.mock('expo-web-browser')
 
 const phone: InAppBrowser = jest.requireActual('./in-app-browser.ts') // the phones' implementation
+const dismiss = jest.mocked(browser.dismissBrowser).mockRejectedValue(new Error('There is none'))
+jest.mocked(browser.getCustomTabsSupportingBrowsersAsync).mockResolvedValue({
+  browserPackages: ['chrome'],
+  servicePackages: [],
+})
+
+afterEach(() => void jest.clearAllMocks())
+
+test.each([
+  ['a page that somebody reads', 'openInBrowser', 1],
+  ['none to sign on', 'signOnByLink', 0],
+] as const)('what can’t wait closes %s', async (_, way, closed) => {
+  const page = Promise.withResolvers<browser.WebBrowserResult>()
+  const open = jest.mocked(browser.openBrowserAsync).mockReturnValueOnce(page.promise)
+  const end = phone[way]('https://example.org')
+  await until(() => open.mock.calls.length > 0)
+  phone.stopReading()
+  expect(dismiss).toHaveBeenCalledTimes(closed)
+  page.resolve({ type: browser.WebBrowserResultType.CANCEL })
+  await end
+})
+
 test('layers make way for a sign-on page until it closes, also while a second one is refused', async () => {
   jest.useFakeTimers()
   const page = Promise.withResolvers<browser.WebBrowserAuthSessionResult>()

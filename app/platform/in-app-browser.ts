@@ -12,10 +12,14 @@ import { makeWayFor } from './sign-on-page'
 
 const look = { readerMode: false, enableBarCollapsing: true, showInRecents: true }
 
+/** Pages that iPhones show over the app. On Android, where they are an app of their own, they count as closed at once. */
+let pagesToRead = 0
+
 export const {
   isBrowserAvailable,
   openInBrowser,
   closeBrowser,
+  stopReading,
   signOnInBrowser,
   getReturnAddress,
   signOnByLink,
@@ -23,12 +27,16 @@ export const {
 }: InAppBrowser = {
   isBrowserAvailable: async () => IS_IOS || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
   async openInBrowser(address) {
-    await openBrowserAsync(address, look)
+    pagesToRead++
+    await openBrowserAsync(address, look).finally(() => pagesToRead--)
   },
   closeBrowser() {
     if (!IS_IOS) return // Android closes it when the app returns to the foreground
     void dismissBrowser().catch(() => {})
     dismissAuthSession()
+  },
+  stopReading() {
+    if (pagesToRead) void dismissBrowser().catch(() => {})
   },
   async signOnInBrowser(address, returnAddress, isPrivate = false) {
     const page = openAuthSessionAsync(address, returnAddress, {
@@ -43,7 +51,7 @@ export const {
   },
   getReturnAddress: (path, isOfGame) => `com.tolva://${IS_ANDROID && isOfGame ? 'tolva/' : ''}${path}`,
   async signOnByLink(address) {
-    await ((await isBrowserAvailable()) ? openInBrowser : openOutside)(address)
+    await ((await isBrowserAvailable()) ? openBrowserAsync(address, look) : openOutside(address))
   },
   finishSignOn() {},
 }

@@ -3,6 +3,8 @@ export interface InAppBrowser {
   /** Opens a page in a browser above the app. */
   openInBrowser(address: string): Promise<void>
   closeBrowser(): void
+  /** For what can't wait: closes a page that covers the app, unless somebody signs on there. */
+  stopReading(): void
   /**
    * Opens a sign-on page and waits for the redirect: resolves to the full return URL, or null when the user closed the
    * page. `isPrivate` shares no cookies with the device's browser.

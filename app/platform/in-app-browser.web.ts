@@ -9,6 +9,7 @@ export const {
   isBrowserAvailable,
   openInBrowser,
   closeBrowser,
+  stopReading,
   signOnInBrowser,
   getReturnAddress,
   signOnByLink,
@@ -22,6 +23,7 @@ export const {
     dismissAuthSession()
     giveUp()
   },
+  stopReading() {},
   async signOnInBrowser(address, returnAddress) {
     // Phones are found by the app's own scheme, a page only by its URL.
     const page = new URL(address)

@@ -1,8 +1,7 @@
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { IS_IOS } from 'app/platform/constants'
-import { closeBrowser } from 'app/platform/in-app-browser'
+import { stopReading } from 'app/platform/in-app-browser'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { MinimizedLfg } from './minimized-lfg'
@@ -16,7 +15,7 @@ export const LookingForGroup = observer(() => {
   useEffect(() => {
     if (!isGroupFound) return
     setMinimized(false)
-    if (IS_IOS) closeBrowser() // it lies over the sheet, and there are only seconds to accept
+    stopReading() // there are only seconds to accept
   }, [isGroupFound, setMinimized])
   useEffect(() => {
     if (minimized) return
