@@ -66,8 +66,8 @@ export const CommentsList = observer(function CommentsList({
   })
 
   const renderItem = useCallback(
-    (row: { item: string; index: number }) => (
-      <CommentRow {...row} {...{ model, cells, actions, closeRow, toggleReplies }} />
+    ({ item, index }: { item: string; index: number }) => (
+      <CommentRow {...{ item, index, model, cells, actions, closeRow, toggleReplies }} />
     ),
     [model, cells, actions, closeRow, toggleReplies],
   )
@@ -77,7 +77,7 @@ export const CommentsList = observer(function CommentsList({
       <List
         ref={list}
         data={model.rows}
-        extraData={model.rows} // on phones a row that only moves isn't drawn anew, and would keep its old index
+        extraData={model.rows} // without it a row that only moves keeps its old index on phones
         keyExtractor={(id) => id}
         renderItem={renderItem}
         refreshing={model.loadingFetchComments && comments.length > 0}
