@@ -33,7 +33,7 @@ export function VerifiedText({
   const badge = Math.floor(moderateScale(size) * 0.75) // phones draw icons in whole sizes only
   const room = verified ? moderateScale(size + 5) : 0
   // A single word would be broken in the middle.
-  const lines = text.text && !/\s/.test(text.text) ? Math.min(numberOfLines, 1) : numberOfLines
+  const lines = text.text && !/\s/.test(text.text.trim()) ? Math.min(numberOfLines, 1) : numberOfLines
 
   const content = (
     <>
