@@ -15,7 +15,7 @@ export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void
   const { gameStore } = useStores()
   const { currentGame, currentGamePreferences: preferences, hasPreferencesError } = gameStore
   if (!preferences) {
-    if (!hasPreferencesError) return <Loader size={30} />
+    if (!hasPreferencesError) return <Loader size={30} containerStyle={styles.loader} />
     return <ListEnd state="error" onRetry={() => void gameStore.fetchGamePreferences(currentGame?.id ?? '')} />
   }
   if (!preferences.filledOut && !onChange) return null // the footer's button leads to them
@@ -46,6 +46,7 @@ export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void
 })
 
 const styles = StyleSheet.create({
+  loader: { alignItems: 'center' },
   part: { gap: moderateScale(8) },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(12) },
   words: { flex: 1, flexBasis: moderateScale(120), gap: moderateScale(4) },
