@@ -126,6 +126,20 @@ test('a contact is invited by message, once people know what leaves the phone an
   expect(opened?.args).toEqual([expect.stringContaining('sms:+12025550102')])
 })
 
+test('who listens to the phone puts badges in order', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Profile')
+  await phone.press('Edit')
+  await phone.press('Manage Badges')
+  const handle = () => phone.see('Place of Night Shift')
+  const { accessible, accessibilityRole, role } = (await handle()).props
+  // A role that iOS doesn't know takes the place of the older one.
+  if (platform === 'ios') expect([accessible, accessibilityRole, role]).toEqual([true, 'adjustable', undefined])
+  phone.screen.send(await handle(), 'topAccessibilityAction', { actionName: 'increment' })
+  await expect.poll(async () => (await handle()).props.accessibilityValue).toMatchObject({ text: 'Displayed, place 1' })
+})
+
 test('an outside account is linked in the system’s browser', async ({ start, server }) => {
   const phone = start()
   await signIn(phone)
