@@ -26,7 +26,6 @@ export const styles = StyleSheet.create({
     zIndex: 2,
     paddingTop: SECONDARY_BUTTON_DISTANCE,
     paddingLeft: SECONDARY_BUTTON_DISTANCE,
-    pointerEvents: 'box-none',
   },
   /** The others lie under it, and follow it for who uses the keyboard. */
   above: { zIndex: 1 },

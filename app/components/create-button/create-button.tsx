@@ -50,7 +50,7 @@ export const CreateButton = observer(function CreateButton({
   }, [bottom, lobbyWidgetExpanded])
 
   return (
-    <Animated.View style={[styles.container, risen]}>
+    <Animated.View style={[styles.container, risen]} pointerEvents="box-none">
       <Animated.View style={[styles.above, turned]}>
         <PressableOpacity
           ref={mainButton}
