@@ -145,6 +145,17 @@ const write = async (page: Page) => {
   await button(page, 'Create Post').click()
 }
 
+test('what lies beside the "+" can be pressed', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await expect(page.getByText('Friendly scrims')).toBeVisible()
+  const isCovered = await button(page, 'Create').evaluate((plus) => {
+    const { x, y } = plus.getBoundingClientRect()
+    return document.elementFromPoint(x - 20, y - 20)?.contains(plus)
+  })
+  expect(isCovered).toBe(false)
+})
+
 test('a post that seems to have failed begins the next one, which never takes its place', async ({
   page,
   signedIn,
