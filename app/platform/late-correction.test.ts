@@ -48,6 +48,19 @@ test.each([
   expect(getText()).toBe(typed)
 })
 
+test('who types on while the sent text is still being drawn loses no letter', () => {
+  const { result } = renderHook(() => {
+    const [text, setText] = useState('see you thre')
+    return { text, setText, type: useWithoutLateCorrection(field, text, setText) }
+  })
+  act(() => result.current.setText(''))
+  act(() => {
+    result.current.type('o')
+    result.current.type('ok')
+  })
+  expect(result.current.text).toBe('ok')
+})
+
 test('who deletes the text themselves may paste another', () => {
   const { type, getText } = write('t', (type) => type(''))
   type('three')

@@ -30,7 +30,8 @@ export function useWithoutLateCorrection(
 
   return (written: string) => {
     const isWord = written.length > 1 && !containsEmojis(written) // a letter or an emoji begins the next text
-    if (IS_IOS && !text && isWord && performance.now() - emptiedAt.current < LATEST) {
+    // What was typed just before may not be drawn yet.
+    if (IS_IOS && !typed.current && isWord && performance.now() - emptiedAt.current < LATEST) {
       setRefused((count) => count + 1)
       return
     }
