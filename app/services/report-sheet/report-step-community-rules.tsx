@@ -49,6 +49,7 @@ export function ReportStepCommunityRules() {
         onChangeText={setDescription}
         clearButtonMode="never"
         multiline
+        style={styles.description}
       />
       <Line />
       <ReportStepFooter
@@ -120,4 +121,8 @@ const Rules = ({ communityId, onChoose }: ChoicesProps<CommunityRule> & { commun
   )
 }
 
-const styles = StyleSheet.create({ picture: { borderRadius: moderateScale(PICTURE_SIZE / 2) } })
+const styles = StyleSheet.create({
+  picture: { borderRadius: moderateScale(PICTURE_SIZE / 2) },
+  /** Longer ones scroll within the field: the button below stays above the keyboard. */
+  description: { maxHeight: moderateScale(150) },
+})
