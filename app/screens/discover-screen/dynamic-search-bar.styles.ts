@@ -56,7 +56,6 @@ export const styles = StyleSheet.create({
     height: '100%',
     paddingLeft: ICON_MARGIN + ICON_SIZE + TEXT_GAP,
     paddingRight: CLEAR_WIDTH,
-    paddingVertical: 8,
   },
   hidden: { opacity: 0 },
   placeholder: {
