@@ -76,6 +76,7 @@ test('people of one database see each other live, those of another do not', asyn
 test.each([
   ['a number for the order', { i: 5, l: 1 }],
   ['a record for a key', { i: '.key', sp: { toString: 0 } }],
+  ['a record for the count', { i: '.key', l: { toString: 0, valueOf: 0 } }],
   ['no query at all', null],
 ])('%s is refused at the subscription, and others still hear of changes', async (_, q) => {
   const socket = new WebSocket(`${server.url.replace('http', 'ws')}/.ws?ns=odd`)

@@ -19,10 +19,10 @@ export interface Query {
 
 const isText = (value: unknown) => value === undefined || typeof value === 'string'
 
-/** Whether `select` can read what a client has sent. Bounds are plain values, and a place is named by a text. */
+/** Whether `select` can read what a client has sent. Bounds and the count are plain values, a place is named by a text. */
 export const isQuery = (sent: unknown): sent is Query | undefined =>
   sent === undefined ||
-  (isBranch(sent) && !isBranch(sent.sp) && !isBranch(sent.ep) && [sent.i, sent.sn, sent.en].every(isText))
+  (isBranch(sent) && ![sent.sp, sent.ep, sent.l].some(isBranch) && [sent.i, sent.sn, sent.en].every(isText))
 
 interface Row {
   key: string
