@@ -76,6 +76,12 @@ export const UnsentPostModel = types
       return self.content !== self.original
     },
   }))
+  .views((self) => ({
+    /** Outlives its page, unless somebody leaves that. */
+    get isWorthKeeping() {
+      return self.isWritten || Boolean(self.key)
+    },
+  }))
   .actions((self) => {
     const { setText } = self
     /** What is written next is another post. */

@@ -18,7 +18,7 @@ export const UnsentPostsModel = types
     },
     get snapshotForStorage(): { unsentPosts: UnsentPostSnapshot[] } {
       const unsentPosts = self.unsentPosts
-        .filter(({ isWritten, key }) => isWritten || key)
+        .filter(({ isWorthKeeping }) => isWorthKeeping)
         .map((post) => getSnapshot(post))
       return {
         unsentPosts: unsentPosts.map((post) => (post.state === 'sending' ? { ...post, state: 'interrupted' } : post)),

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import type { Result } from 'app/api/result'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { SheetHost } from 'app/design-system/components/molecules/bottom-sheet/sheet-host'
@@ -189,6 +189,14 @@ test('what is half-written or has failed outlives the app, and goes with its pag
   await goBack()
   await reply('common.leave')
   expect(getSaved()).toEqual([])
+})
+
+test('pages that end without being left keep what was written, and not what was only shared', async () => {
+  const { mediaStore, perform } = await startWriting()
+  await perform(() => navigationPush('createPostScreen', { shareObject: { share_type: 'youtube', data: {} } }))
+  expect(mediaStore.unsentPosts).toHaveLength(2)
+  cleanup()
+  expect(mediaStore.unsentPosts.map(({ text }) => text)).toEqual([' Hello '])
 })
 
 test('what waits belongs to the page where it was written, and is posted for its community before that has loaded', async () => {

@@ -49,7 +49,7 @@ export function useUnsentPost(params: Params) {
   const close = useEvent(() => {
     // Android may end all pages while the app runs on: nobody has left this one.
     const isLeft = !navigation.getState()?.routes.some((route) => route.key === key)
-    if (isLeft) mediaStore.closePost(post)
+    if (isLeft || !post.isWorthKeeping) mediaStore.closePost(post)
     else post.setIsOpen(false)
   })
   useEffect(() => {
