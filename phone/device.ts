@@ -33,13 +33,16 @@ interface Settings extends Opening {
 const isOffline = (text: string) => text.includes('Could not reach Cloud Firestore')
 
 /** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
-export function startDevice({ platform, bundle, server, storage, ...opening }: Settings) {
+export function startDevice({ platform, bundle, server, storage, textScale = 1, ...opening }: Settings) {
   const errors: unknown[] = []
   const fail = (error: unknown) => void errors.push(error)
   const timers = createTimers(fail)
   const runtime = createRuntime(timers.now)
   const { realm: app, run, adopt } = runtime
-  const screen = createScreen(runtime, timers, fail)
+  const screen = createScreen(runtime, timers, fail, {
+    isAndroid: platform === 'android',
+    textScale,
+  })
 
   const callable: Record<string, () => Realm> = {}
   let isInFront = true
@@ -64,7 +67,7 @@ export function startDevice({ platform, bundle, server, storage, ...opening }: S
 
   const updates = createUpdates()
   const addressBook = createAddressBook(dialogs.open)
-  const fromPhone = phoneAnswers(platform)
+  const fromPhone = phoneAnswers(platform, textScale)
   const networking = createNetworking(emit, route)
   const answers: Record<string, Realm> = {
     ...fromPhone,

@@ -3,6 +3,7 @@ import { test as base, expect } from '@playwright/test'
 import { type RunningServer, startServer } from 'server/app'
 import { CODE } from 'server/world/people'
 import { type Device, startDevice } from './device'
+import { loadLayout } from './layout'
 import type { Opening } from './opening'
 import type { Platform } from './packages'
 import type { Storage } from './storage'
@@ -17,7 +18,9 @@ interface Fixtures {
   start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
 
-export const test = base.extend<Fixtures>({
+export const test = base.extend<Fixtures, { layout: void }>({
+  // biome-ignore lint/correctness/noEmptyPattern: as below
+  layout: [async ({}, use) => use(await loadLayout()), { scope: 'worker', auto: true }],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
   platform: async ({}, use, { project }) => use(project.name as Platform),
   // biome-ignore lint/correctness/noEmptyPattern: as above

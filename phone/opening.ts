@@ -14,6 +14,8 @@ export interface Opening {
   link?: string
   /** Text from another app. */
   shared?: string
+  /** The text's size that the user has chosen in the system. */
+  textScale?: number
   /** Of the phone whose JavaScript an update starts anew: the app itself runs on. */
   memory?: Memory
 }

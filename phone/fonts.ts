@@ -1,0 +1,64 @@
+import { readFileSync } from 'node:fs'
+
+const FOLDER = 'node_modules/@expo-google-fonts/montserrat'
+const files: Record<string, string> = {
+  'Gotham-Black': '900Black/Montserrat_900Black',
+  'Gotham-Bold': '700Bold/Montserrat_700Bold',
+  'Gotham-Medium': '500Medium/Montserrat_500Medium',
+  'Gotham-Book': '400Regular/Montserrat_400Regular',
+  'Gotham-Light': '300Light/Montserrat_300Light',
+}
+
+/** What a font's file says of its letters, in parts of the font's size. */
+function readFont(file: string) {
+  const data = readFileSync(`${FOLDER}/${file}.ttf`)
+  const short = (at: number) => data.readUInt16BE(at)
+  const signed = (at: number) => data.readInt16BE(at)
+  const tables: Record<string, number> = {}
+  for (let at = 12; at < 12 + 16 * short(4); at += 16)
+    tables[data.toString('latin1', at, at + 4)] = data.readUInt32BE(at + 8)
+  const { head = 0, hhea = 0, hmtx = 0, cmap = 0 } = tables
+  const unit = short(head + 18)
+
+  // Letters stand in ranges, each with the difference to its glyphs' numbers.
+  const ranges = cmap + data.readUInt32BE(cmap + 8)
+  const size = short(ranges + 6)
+  const glyphOf = (letter: number) => {
+    for (let at = ranges + 14; at < ranges + 14 + size; at += 2) {
+      if (short(at) < letter) continue
+      const [from, shift, offset] = [at + size + 2, at + 2 * size + 2, at + 3 * size + 2]
+      if (short(from) > letter) return 0
+      const glyph = short(offset) ? short(offset + short(offset) + 2 * (letter - short(from))) : letter
+      return glyph && (glyph + short(shift)) % 65536
+    }
+    return 0
+  }
+  const widths = new Map<number, number>()
+  return {
+    ascent: signed(hhea + 4) / unit,
+    descent: -signed(hhea + 6) / unit,
+    /** The highest and the lowest of all letters. */
+    extremes: [signed(head + 42) / unit, -signed(head + 38) / unit] as const,
+    widthOf(letter: number) {
+      const known = widths.get(letter)
+      if (known !== undefined) return known
+      const glyph = glyphOf(letter)
+      const width = glyph ? short(hmtx + 4 * Math.min(glyph, short(hhea + 34) - 1)) / unit : EMOJI
+      widths.set(letter, width)
+      return width
+    },
+  }
+}
+
+/** What the font lacks is drawn by the system's, and is mostly an emoji. */
+const EMOJI = 1.2
+
+const fonts = new Map<string, ReturnType<typeof readFont>>()
+
+/** The system's own font, which isn't at hand, is about as wide as ours. */
+export function fontOf(family: string) {
+  const file = files[family] ?? '400Regular/Montserrat_400Regular'
+  const font = fonts.get(file) ?? readFont(file)
+  fonts.set(file, font)
+  return font
+}

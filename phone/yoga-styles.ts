@@ -1,0 +1,90 @@
+import {
+  Align,
+  BoxSizing,
+  Display,
+  Edge,
+  FlexDirection,
+  Gutter,
+  Justify,
+  type Node,
+  Overflow,
+  PositionType,
+  Wrap,
+} from 'yoga-layout/load'
+import type { View } from './screen'
+
+type Length = number | `${number}%`
+type Set = (node: Node, value: Length) => void
+
+const lengths: Record<string, Set> = {
+  width: (node, value) => node.setWidth(value),
+  height: (node, value) => node.setHeight(value),
+  minWidth: (node, value) => node.setMinWidth(value),
+  minHeight: (node, value) => node.setMinHeight(value),
+  maxWidth: (node, value) => node.setMaxWidth(value),
+  maxHeight: (node, value) => node.setMaxHeight(value),
+  flexBasis: (node, value) => node.setFlexBasis(value),
+  flex: (node, value) => node.setFlex(Number(value)),
+  flexGrow: (node, value) => node.setFlexGrow(Number(value)),
+  flexShrink: (node, value) => node.setFlexShrink(Number(value)),
+  gap: (node, value) => node.setGap(Gutter.All, value),
+  rowGap: (node, value) => node.setGap(Gutter.Row, value),
+  columnGap: (node, value) => node.setGap(Gutter.Column, value),
+}
+
+const edges = {
+  '': Edge.All,
+  Left: Edge.Left,
+  Top: Edge.Top,
+  Right: Edge.Right,
+  Bottom: Edge.Bottom,
+  Start: Edge.Start,
+  End: Edge.End,
+  Horizontal: Edge.Horizontal,
+  Vertical: Edge.Vertical,
+  Inline: Edge.Horizontal,
+  InlineStart: Edge.Start,
+  InlineEnd: Edge.End,
+  Block: Edge.Vertical,
+  BlockStart: Edge.Top,
+  BlockEnd: Edge.Bottom,
+}
+for (const [name, edge] of Object.entries(edges)) {
+  lengths[`margin${name}`] = (node, value) => node.setMargin(edge, value)
+  lengths[`padding${name}`] = (node, value) => node.setPadding(edge, value)
+  lengths[`border${name}Width`] = (node, value) => node.setBorder(edge, Number(value))
+  lengths[`inset${name}`] = (node, value) => node.setPosition(edge, value)
+  lengths[name.toLowerCase()] = (node, value) => node.setPosition(edge, value)
+}
+
+/** The names of Yoga's values are those of the styles, as FlexStart is of "flex-start". */
+const choices: Record<string, [names: object, set: (node: Node, value: never) => void]> = {
+  alignContent: [Align, (node, value) => node.setAlignContent(value)],
+  alignItems: [Align, (node, value) => node.setAlignItems(value)],
+  alignSelf: [Align, (node, value) => node.setAlignSelf(value)],
+  boxSizing: [BoxSizing, (node, value) => node.setBoxSizing(value)],
+  display: [Display, (node, value) => node.setDisplay(value)],
+  flexDirection: [FlexDirection, (node, value) => node.setFlexDirection(value)],
+  flexWrap: [Wrap, (node, value) => node.setFlexWrap(value)],
+  justifyContent: [Justify, (node, value) => node.setJustifyContent(value)],
+  overflow: [Overflow, (node, value) => node.setOverflow(value)],
+  position: [PositionType, (node, value) => node.setPositionType(value)],
+}
+const spell = (value: unknown) => String(value).replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase())
+
+export const isLayoutStyle = (name: string) => name in lengths || name in choices || name === 'aspectRatio'
+
+export function setStyles(node: Node, props: View['props']) {
+  for (const [name, value] of Object.entries(props)) {
+    if (value === undefined || value === null) continue
+    const [names, choose] = choices[name] ?? []
+    const chosen = names?.[spell(value) as never]
+    if (chosen !== undefined) choose?.(node, chosen)
+    if (/^-?[\d.]+%?$/.test(String(value))) lengths[name]?.(node, value as Length)
+    if (value === 'auto' && name.startsWith('margin')) lengths[name]?.(node, value as never)
+    if (name === 'aspectRatio') {
+      const [width = 0, height = 1] = String(value).split('/').map(Number)
+      if (width) node.setAspectRatio(width / height)
+    }
+  }
+}
