@@ -233,6 +233,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
     stop() {
       timers.stop()
       sockets.closeAll()
+      screen.free()
     },
   }
 }

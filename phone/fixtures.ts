@@ -18,9 +18,9 @@ interface Fixtures {
   start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
 
-export const test = base.extend<Fixtures, { layout: void }>({
+export const test = base.extend<Fixtures, { layout: undefined }>({
   // biome-ignore lint/correctness/noEmptyPattern: as below
-  layout: [async ({}, use) => use(await loadLayout()), { scope: 'worker', auto: true }],
+  layout: [async ({}, use) => loadLayout().then(() => use(undefined)), { scope: 'worker', auto: true }],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
   platform: async ({}, use, { project }) => use(project.name as Platform),
   // biome-ignore lint/correctness/noEmptyPattern: as above

@@ -1,17 +1,20 @@
 import { readFileSync } from 'node:fs'
 
-const FOLDER = 'node_modules/@expo-google-fonts/montserrat'
-const files: Record<string, string> = {
-  'Gotham-Black': '900Black/Montserrat_900Black',
-  'Gotham-Bold': '700Bold/Montserrat_700Bold',
-  'Gotham-Medium': '500Medium/Montserrat_500Medium',
-  'Gotham-Book': '400Regular/Montserrat_400Regular',
-  'Gotham-Light': '300Light/Montserrat_300Light',
+const fileOf = (weight: string) => `node_modules/@expo-google-fonts/montserrat/${weight}/Montserrat_${weight}.ttf`
+
+/** The system's own font isn't at hand: ours is about as wide. */
+export const fontFiles = {
+  'Gotham-Black': fileOf('900Black'),
+  'Gotham-Bold': fileOf('700Bold'),
+  'Gotham-Medium': fileOf('500Medium'),
+  'Gotham-Book': fileOf('400Regular'),
+  'Gotham-Light': fileOf('300Light'),
+  System: fileOf('400Regular'),
 }
 
 /** What a font's file says of its letters, in parts of the font's size. */
 function readFont(file: string) {
-  const data = readFileSync(`${FOLDER}/${file}.ttf`)
+  const data = readFileSync(file)
   const short = (at: number) => data.readUInt16BE(at)
   const signed = (at: number) => data.readInt16BE(at)
   const tables: Record<string, number> = {}
@@ -55,9 +58,8 @@ const EMOJI = 1.2
 
 const fonts = new Map<string, ReturnType<typeof readFont>>()
 
-/** The system's own font, which isn't at hand, is about as wide as ours. */
 export function fontOf(family: string) {
-  const file = files[family] ?? '400Regular/Montserrat_400Regular'
+  const file = fontFiles[family as keyof typeof fontFiles] ?? fontFiles.System
   const font = fonts.get(file) ?? readFont(file)
   fonts.set(file, font)
   return font

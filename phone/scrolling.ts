@@ -1,8 +1,6 @@
 import type { Box } from './layout'
 import type { View } from './screen'
 
-export const isScrollView = ({ name }: View) => /ScrollView$/.test(name)
-
 /** Where lists and pages have been scrolled to, by their tags. */
 export type Offsets = Map<number, [x: number, y: number]>
 

@@ -1,5 +1,6 @@
 import { fontOf } from './fonts'
 import type { View } from './screen'
+import { hasManyLines, isField } from './view-kinds'
 
 /** How a part of a text looks. */
 export interface Look {
@@ -151,21 +152,36 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
   })
 }
 
-/** The lines of a text in a space of this width. */
-export function linesOf(text: View, limit: number, settings: TextSettings): Line[] {
-  const { numberOfLines, ellipsizeMode, adjustsFontSizeToFit, minimumFontScale, includeFontPadding } = text.props
+const wordsIn = ({ name, props, children }: View): string =>
+  name === 'RCTRawText' ? String(props.text) : children.map(wordsIn).join('')
+
+/** An empty field shows its placeholder, and is never lower than a line. */
+function textOf(field: View): View {
+  const { text, placeholder, placeholderTextColor, ...props } = field.props
+  if (!text && wordsIn(field)) return field
+  const shown = { ...field, name: 'RCTRawText', props: { text: text || placeholder || ' ' }, children: [] }
+  return { ...field, props: { ...props, color: text ? props.color : placeholderTextColor }, children: [shown] }
+}
+
+/** The lines of a text or field of this width. */
+export function linesOf(view: View, width: number, settings: TextSettings): Line[] {
+  if (isField(view)) {
+    const limit = hasManyLines(view) ? width : Infinity
+    return breakLines(piecesOf(textOf(view), {}, settings, 1), limit, Infinity, '')
+  }
+  const { numberOfLines, ellipsizeMode, adjustsFontSizeToFit, minimumFontScale, includeFontPadding } = view.props
   const most = Number(numberOfLines) || Infinity
-  const end = ellipsizeMode === 'clip' ? '' : '…'
-  let pieces = piecesOf(text, {}, settings, 1)
+  let pieces = piecesOf(view, {}, settings, 1)
   if (adjustsFontSizeToFit)
     for (let size = 1; size > Number(minimumFontScale ?? 0.1); size -= 0.05) {
-      pieces = piecesOf(text, {}, settings, size)
-      if (breakLines(pieces, limit, Infinity, end).length <= most) break
+      pieces = piecesOf(view, {}, settings, size)
+      if (breakLines(pieces, width, Infinity, '').length <= most) break
     }
-  const lines = breakLines(pieces, limit, most, end)
+  const lines = breakLines(pieces, width, most, ellipsizeMode === 'clip' ? '' : '…')
 
   const [first, last, look] = [lines[0], lines.at(-1), pieces[0]?.look]
-  if (settings.isAndroid && includeFontPadding !== false && first && last && look && !look.lineHeight) {
+  const isLoose = settings.isAndroid && includeFontPadding !== false && !pieces.some((piece) => piece.look.lineHeight)
+  if (isLoose && first && last && look) {
     const { ascent, descent, extremes } = fontOf(look.family)
     first.height += (extremes[0] - ascent) * look.size
     last.height += (extremes[1] - descent) * look.size

@@ -11,7 +11,9 @@ import {
   PositionType,
   Wrap,
 } from 'yoga-layout/load'
+import type { Surface } from './layout'
 import type { View } from './screen'
+import { isField, isLayer } from './view-kinds'
 
 type Length = number | `${number}%`
 type Set = (node: Node, value: Length) => void
@@ -72,10 +74,41 @@ const choices: Record<string, [names: object, set: (node: Node, value: never) =>
 }
 const spell = (value: unknown) => String(value).replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase())
 
-export const isLayoutStyle = (name: string) => name in lengths || name in choices || name === 'aspectRatio'
+const sides = [
+  ['Left', 'Start', 'Horizontal'],
+  ['Right', 'End', 'Horizontal'],
+  ['Top', 'Top', 'Vertical'],
+  ['Bottom', 'Bottom', 'Vertical'],
+] as const
 
-export function setStyles(node: Node, props: View['props']) {
-  for (const [name, value] of Object.entries(props)) {
+/** Padding or margins as wide as what covers the window's edges. */
+function safeAreaOf({ mode, edges, ...props }: View['props'], { insets }: Surface) {
+  const kind = mode === 'margin' ? 'margin' : 'padding'
+  return sides.map(([side, , axis]) => {
+    const edge = side.toLowerCase() as Lowercase<typeof side>
+    const own = Number(props[kind + side] ?? props[kind + axis] ?? props[kind] ?? 0)
+    const how = (edges as Record<string, string>)[edge]
+    const space = how === 'off' ? own : how === 'maximum' ? Math.max(own, insets[edge]) : own + insets[edge]
+    return [kind + side, space]
+  })
+}
+
+/** What Android puts around the text of a field, unless its style says otherwise. */
+const fieldPaddingOf = (props: View['props']) =>
+  sides
+    .filter((names) => ['', ...names].every((name) => props[`padding${name}`] === undefined))
+    .map(([, name]) => [`padding${name}`, { Start: 4, End: 4, Top: 10, Bottom: 11 }[name]])
+
+/** With what native code adds for some views. */
+function stylesOf(view: View, surface: Surface): View['props'] {
+  const { name, props } = view
+  if (name === 'RNCSafeAreaView') return { ...props, ...Object.fromEntries(safeAreaOf(props, surface)) }
+  if (isLayer(view)) return { ...props, position: 'absolute', width: surface.width, height: surface.height }
+  return isField(view) && surface.isAndroid ? { ...props, ...Object.fromEntries(fieldPaddingOf(props)) } : props
+}
+
+export function setStyles(node: Node, view: View, surface: Surface) {
+  for (const [name, value] of Object.entries(stylesOf(view, surface))) {
     if (value === undefined || value === null) continue
     const [names, choose] = choices[name] ?? []
     const chosen = names?.[spell(value) as never]
