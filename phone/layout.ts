@@ -84,14 +84,23 @@ const layoutChildren = (view: View) => {
   return view.children.filter(({ name }) => name !== 'RCTRawText')
 }
 
-/** How far `transform` moves a view. */
-function movesOf({ props }: View, { width, height }: Size): [right: number, down: number] {
-  const moves = Array.isArray(props.transform) ? (props.transform as Record<string, unknown>[]) : []
-  const sum = (name: string, whole: number) =>
-    moves.reduce((far, { [name]: value = 0 }) => {
-      return far + (typeof value === 'string' ? (Number.parseFloat(value) / 100) * whole : Number(value))
-    }, 0)
-  return [sum('translateX', width), sum('translateY', height)]
+type Point = [x: number, y: number]
+
+/** How `transform` moves a view and sizes it around its middle. */
+function transformOf({ props }: View, { width, height }: Size) {
+  const [move, scale]: [Point, Point] = [
+    [0, 0],
+    [1, 1],
+  ]
+  const far = (value: unknown, whole: number) =>
+    typeof value === 'string' ? (Number.parseFloat(value) / 100) * whole : Number(value ?? 0)
+  for (const one of Array.isArray(props.transform) ? (props.transform as Record<string, unknown>[]) : []) {
+    move[0] += scale[0] * far(one.translateX, width)
+    move[1] += scale[1] * far(one.translateY, height)
+    scale[0] *= Number(one.scaleX ?? one.scale ?? 1)
+    scale[1] *= Number(one.scaleY ?? one.scale ?? 1)
+  }
+  return { move, scale }
 }
 
 /** Where the views within a text stand: in the middle of their line. */
@@ -197,31 +206,42 @@ export function createLayout(surface: Surface) {
   }
 
   return {
-    /** After a change of the shown view's own props. */
+    /** After a change of the shown view's own props. Says whether it moves anything. */
     restyle(view: View) {
       const part = parts.get(view.tag)
       if (part) dress(part)
+      return part?.node.isDirty() ?? false
     },
     /** The places of these views and all in them. Others are forgotten. */
     place(views: View[], offsets: Offsets) {
       const boxes = new Map<number, Box>()
-      const read = (part: Part, left: number, top: number, spot?: { x: number; y: number }) => {
+      /** With the window's place of the parent's corner, and how large the parent is shown: upside down is -1. */
+      const read = (part: Part, corner: Point, shown: Point, spot?: { x: number; y: number }) => {
         const { view } = part
         part.frame = { ...frameOf(part), ...spot }
-        const { x, y } = part.frame
-        const [right, down] = isLayer(view) ? [-left - x, -top - y] : movesOf(view, part.frame)
-        const box = { ...part.frame, left: left + x + right, top: top + y + down }
-        boxes.set(view.tag, box)
+        const { x, y, width, height } = part.frame
+        const { move, scale } = transformOf(view, part.frame)
+        const size: Point = isLayer(view) ? [1, 1] : [shown[0] * scale[0], shown[1] * scale[1]]
+        const middle: Point = isLayer(view)
+          ? [width / 2, height / 2]
+          : [corner[0] + shown[0] * (x + move[0] + width / 2), corner[1] + shown[1] * (y + move[1] + height / 2)]
+        const [left, top] = [middle[0] - (Math.abs(size[0]) * width) / 2, middle[1] - (Math.abs(size[1]) * height) / 2]
+        boxes.set(view.tag, { ...part.frame, left, top })
+
         const [scrolledX, scrolledY] = offsets.get(view.tag) ?? [0, 0]
+        const start: Point = [
+          middle[0] - size[0] * (width / 2 + scrolledX),
+          middle[1] - size[1] * (height / 2 + scrolledY),
+        ]
         const spots = isText(view) ? spotsIn(part) : []
-        part.parts.forEach((one, at) => void read(one, box.left - scrolledX, box.top - scrolledY, spots[at]))
+        part.parts.forEach((one, at) => void read(one, start, size, spots[at]))
       }
       const next = views.map(partOf)
       roots.filter((one) => !next.includes(one)).forEach(drop)
       roots = next
       for (const root of roots) {
         root.node.calculateLayout(surface.width, surface.height, Direction.LTR)
-        read(root, 0, 0)
+        read(root, [0, 0], [1, 1])
       }
       return boxes
     },

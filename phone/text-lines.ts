@@ -42,6 +42,7 @@ export interface TextSettings {
   sizeOf(view: View): Size
 }
 
+const base: Look = { family: 'System', size: 14, spacing: 0 }
 const VIEW = '\ufffc'
 const isPart = ({ name }: View) => /^RCT(Virtual)?Text$/.test(name)
 
@@ -62,8 +63,8 @@ function piecesOf(part: View, outer: View['props'], settings: TextSettings, shru
   // On Android the limit doesn't hold for the lines' height.
   const lineGrowth = settings.isAndroid && follows ? settings.textScale : growth
   const look: Look = {
-    family: String(style.fontFamily ?? 'System'),
-    size: Number(style.fontSize ?? 14) * growth,
+    family: String(style.fontFamily ?? base.family),
+    size: Number(style.fontSize ?? base.size) * growth,
     color: style.color,
     spacing: Number(style.letterSpacing ?? 0),
     decoration: style.textDecorationLine as string | undefined,
@@ -134,21 +135,23 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
     }
   }
 
+  /** As much as fits before the dots. */
+  const cut = (from: number, to: number) => {
+    const look = runsOf(from, to)[0]?.look ?? base
+    const dots = { text: end, look, width: widthOf(end, look), height: 0 }
+    let last = to
+    while (last > from && wide(from, last) + dots.width > limit) last--
+    return [...runsOf(from, last), dots]
+  }
   return starts.slice(0, most).map((from, index) => {
     const next = starts[index + 1]
     // A space at the end counts unless the line was broken there.
-    let to = next === undefined ? whole.length : from + whole.slice(from, next).trimEnd().length
+    const to = next === undefined ? whole.length : from + whole.slice(from, next).trimEnd().length
     const isCut = next !== undefined && index === most - 1
-    const [first = { look: pieces.at(-1)?.look, height: 0 }] = runsOf(from, from + 1)
-    const dots =
-      isCut && first.look ? { text: end, look: first.look, width: widthOf(end, first.look), height: 0 } : undefined
-    if (dots) {
-      to = starts[index + 2] ?? whole.length
-      while (to > from && wide(from, to) + dots.width > limit) to--
-    }
-    const runs = [...runsOf(from, to), ...(dots ? [dots] : [])]
-    const height = Math.max(first.look ? heightOf(first.look) : 0, ...runs.map((run) => run.height))
-    return { runs, height, width: runs.reduce((sum, run) => sum + run.width, 0) }
+    const runs = isCut ? cut(from, starts[index + 2] ?? whole.length) : runsOf(from, to)
+    const at = Math.min(from, whole.length - 1) // an empty line is as high as its break
+    const heights = [...runs, ...runsOf(at, at + 1)].map(({ height }) => height)
+    return { runs, height: Math.max(...heights, 0), width: runs.reduce((sum, run) => sum + run.width, 0) }
   })
 }
 
