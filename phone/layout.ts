@@ -1,4 +1,5 @@
 import { type Config, Direction, Edge, Errata, loadYoga, MeasureMode, type Node, type Yoga } from 'yoga-layout/load'
+import { apply, join, type Matrix, matrixOf, move } from './matrix'
 import type { View } from './screen'
 import type { Offsets } from './scrolling'
 import { type Line, linesOf, type TextSettings, viewsIn } from './text-lines'
@@ -82,25 +83,6 @@ const layoutChildren = (view: View) => {
   if (isText(view)) return viewsIn(view)
   if (isMeasured(view) || /SvgView/.test(view.name)) return []
   return view.children.filter(({ name }) => name !== 'RCTRawText')
-}
-
-type Point = [x: number, y: number]
-
-/** How `transform` moves a view and sizes it around its middle. */
-function transformOf({ props }: View, { width, height }: Size) {
-  const [move, scale]: [Point, Point] = [
-    [0, 0],
-    [1, 1],
-  ]
-  const far = (value: unknown, whole: number) =>
-    typeof value === 'string' ? (Number.parseFloat(value) / 100) * whole : Number(value ?? 0)
-  for (const one of Array.isArray(props.transform) ? (props.transform as Record<string, unknown>[]) : []) {
-    move[0] += scale[0] * far(one.translateX, width)
-    move[1] += scale[1] * far(one.translateY, height)
-    scale[0] *= Number(one.scaleX ?? one.scale ?? 1)
-    scale[1] *= Number(one.scaleY ?? one.scale ?? 1)
-  }
-  return { move, scale }
 }
 
 /** Where the views within a text stand: in the middle of their line. */
@@ -215,33 +197,26 @@ export function createLayout(surface: Surface) {
     /** The places of these views and all in them. Others are forgotten. */
     place(views: View[], offsets: Offsets) {
       const boxes = new Map<number, Box>()
-      /** With the window's place of the parent's corner, and how large the parent is shown: upside down is -1. */
-      const read = (part: Part, corner: Point, shown: Point, spot?: { x: number; y: number }) => {
+      const read = (part: Part, around: Matrix, spot?: { x: number; y: number }) => {
         const { view } = part
         part.frame = { ...frameOf(part), ...spot }
         const { x, y, width, height } = part.frame
-        const { move, scale } = transformOf(view, part.frame)
-        const size: Point = isLayer(view) ? [1, 1] : [shown[0] * scale[0], shown[1] * scale[1]]
-        const middle: Point = isLayer(view)
-          ? [width / 2, height / 2]
-          : [corner[0] + shown[0] * (x + move[0] + width / 2), corner[1] + shown[1] * (y + move[1] + height / 2)]
-        const [left, top] = [middle[0] - (Math.abs(size[0]) * width) / 2, middle[1] - (Math.abs(size[1]) * height) / 2]
-        boxes.set(view.tag, { ...part.frame, left, top })
+        const inParent = join(move(x, y), matrixOf(view.props.transform, width, height))
+        const toWindow = isLayer(view) ? move(0, 0) : join(around, inParent)
+        const [one, other] = [apply(toWindow, [0, 0]), apply(toWindow, [width, height])] // it may stand upside down
+        boxes.set(view.tag, { ...part.frame, left: Math.min(one[0], other[0]), top: Math.min(one[1], other[1]) })
 
         const [scrolledX, scrolledY] = offsets.get(view.tag) ?? [0, 0]
-        const start: Point = [
-          middle[0] - size[0] * (width / 2 + scrolledX),
-          middle[1] - size[1] * (height / 2 + scrolledY),
-        ]
+        const inner = join(toWindow, move(-scrolledX, -scrolledY))
         const spots = isText(view) ? spotsIn(part) : []
-        part.parts.forEach((one, at) => void read(one, start, size, spots[at]))
+        part.parts.forEach((one, at) => void read(one, inner, spots[at]))
       }
       const next = views.map(partOf)
       roots.filter((one) => !next.includes(one)).forEach(drop)
       roots = next
       for (const root of roots) {
         root.node.calculateLayout(surface.width, surface.height, Direction.LTR)
-        read(root, [0, 0], [1, 1])
+        read(root, move(0, 0))
       }
       return boxes
     },
