@@ -32,6 +32,7 @@ const lengths: Record<string, Set> = {
   gap: (node, value) => node.setGap(Gutter.All, value),
   rowGap: (node, value) => node.setGap(Gutter.Row, value),
   columnGap: (node, value) => node.setGap(Gutter.Column, value),
+  aspectRatio: (node, value) => node.setAspectRatio(Number(value)),
 }
 
 const edges = {
@@ -72,7 +73,7 @@ const choices: Record<string, [names: object, set: (node: Node, value: never) =>
   overflow: [Overflow, (node, value) => node.setOverflow(value)],
   position: [PositionType, (node, value) => node.setPositionType(value)],
 }
-const spell = (value: unknown) => String(value).replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase())
+const nameOf = (value: unknown) => String(value).replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase())
 
 const sides = [
   ['Left', 'Start', 'Horizontal'],
@@ -107,17 +108,14 @@ function stylesOf(view: View, surface: Surface): View['props'] {
   return isField(view) && surface.isAndroid ? { ...props, ...Object.fromEntries(fieldPaddingOf(props)) } : props
 }
 
+const isLength = (value: unknown): value is Length => typeof value === 'number' || /^-?[\d.]+%?$/.test(String(value))
+
 export function setStyles(node: Node, view: View, surface: Surface) {
   for (const [name, value] of Object.entries(stylesOf(view, surface))) {
-    if (value === undefined || value === null) continue
     const [names, choose] = choices[name] ?? []
-    const chosen = names?.[spell(value) as never]
+    const chosen = names?.[nameOf(value) as never]
     if (chosen !== undefined) choose?.(node, chosen)
-    if (/^-?[\d.]+%?$/.test(String(value))) lengths[name]?.(node, value as Length)
-    if (value === 'auto' && name.startsWith('margin')) lengths[name]?.(node, value as never)
-    if (name === 'aspectRatio') {
-      const [width = 0, height = 1] = String(value).split('/').map(Number)
-      if (width) node.setAspectRatio(width / height)
-    }
+    const set = lengths[name]
+    if (set && (isLength(value) || (value === 'auto' && name.startsWith('margin')))) set(node, value as Length)
   }
 }
