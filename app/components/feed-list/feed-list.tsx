@@ -36,6 +36,7 @@ type FromList<Item> = Pick<
   | 'onViewableItemsChanged'
   | 'viewableShare'
   | 'contentContainerStyle'
+  | 'keyboardShouldPersistTaps'
 >
 
 /** Its result, when there is one, tells a failure from the end of the feed. */

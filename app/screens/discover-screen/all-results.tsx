@@ -41,6 +41,7 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
     <PostFeed
       shownIn={{}}
       inCollapsibleTabView={false}
+      keyboardShouldPersistTaps="handled"
       feedData={isComplete && searches.MEDIA.text === text ? searches.MEDIA.found.slice(0, SHOWN.MEDIA) : []}
       isEndOfFeed
       endOfFeedComponent={<SeeAll kind="MEDIA" />}

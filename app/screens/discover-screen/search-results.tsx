@@ -68,6 +68,7 @@ const FoundPosts = observer(function FoundPosts({ text }: { text: string }) {
     <PostFeed
       shownIn={{}}
       inCollapsibleTabView={false}
+      keyboardShouldPersistTaps="handled"
       feedData={state === 'done' ? search.found : []}
       isLoading={state === 'pending' || Boolean(search.pages.isLoading)}
       hasFailed={search.text === text && search.pages.hasFailed}
