@@ -6,6 +6,7 @@ import { createDialogs } from './dialogs'
 import { installExpo } from './expo-modules'
 import { installFetch } from './fetch'
 import { type Files, installFiles } from './files'
+import { createKeyboard } from './keyboard'
 import { expoAnswers, phoneAnswers } from './native-answers'
 import { createNetworking, createSockets, type Emit } from './network'
 import { createMemory, type Opening } from './opening'
@@ -58,6 +59,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
   /** The server's address, from the app's settings. */
   const route = (address: string) => address.replace(/\/\/(localhost|10\.0\.2\.2):\d+/, `//${new URL(server).host}`)
   const sockets = createSockets(emit, route)
+  const keyboard = createKeyboard(platform, screen, emit)
   const dialogs = createDialogs(() => isInFront)
   const voice = createVoiceService(emit)
   const sharing = createSharing(platform, runtime, emit, opening.shared)
@@ -205,6 +207,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
       screen.clear(old)
     },
     screen,
+    keyboard,
     dialogs: dialogs.open,
     files,
     voice,

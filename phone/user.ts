@@ -1,12 +1,15 @@
 import { wait } from 'app/utils/wait'
 import type { Device } from './device'
+import { createFinger } from './finger'
+import { readWindows } from './native-views'
 import { type View, WINDOW } from './screen'
+import { canBeSeen, hasRoom } from './sight'
+import { isScrollView, isText } from './view-kinds'
 import { goBack } from './way-back'
 
-/** What is transparent isn't seen, nor do screen readers find it. */
+/** From screen readers, too. */
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
-  props.opacity === 0 ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants'
 const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
@@ -16,35 +19,39 @@ const textOf = ({ name, props, children }: View): string => {
   const separator = /Text/.test(name) ? '' : ' '
   return children.map(textOf).filter(Boolean).join(separator)
 }
+const nameOf = (view: View) =>
+  String(view.props.accessibilityLabel ?? view.props.placeholder ?? (isText(view) ? textOf(view) : ''))
 
 const isCalled = (name: string) => (view: View) => {
   const { accessibilityLabel, placeholder, accessible } = view.props
   return (
     accessibilityLabel === name ||
     placeholder === name ||
-    ((view.name === 'RCTText' || accessible) && textOf(view) === name)
+    ((isText(view) || accessible) && textOf(view).trim() === name)
   )
 }
 
 const LONGEST_SCROLL = 20 * WINDOW.height
-const isList = ({ name, props }: View) => /ScrollView$/.test(name) && !props.horizontal
-const scrolledTo = (y: number) => ({
-  contentOffset: { x: 0, y },
-  contentInset: { top: 0, right: 0, bottom: 0, left: 0 },
-  contentSize: { width: WINDOW.width, height: LONGEST_SCROLL },
-  layoutMeasurement: WINDOW,
-  zoomScale: 1,
-})
+const isList = (view: View) => isScrollView(view) && !view.props.horizontal
 
 /** Busy machines are slow. */
 const LONGEST_WAIT = 30_000
 
 /** A user of the phone: finds everything by label or text, and waits for it. */
 export function createUser(device: Device) {
-  const { screen, dialogs } = device
-  const describe = () => {
-    const all = screen.views().flatMap(shown)
-    return all.flatMap(({ props }) => props.accessibilityLabel ?? props.placeholder ?? props.text ?? []).join('\n')
+  const { platform, screen, dialogs, keyboard } = device
+  const finger = createFinger(device, nameOf)
+
+  /** What people see of it, perhaps after scrolling. */
+  const seen = (isWanted: (view: View) => unknown) => {
+    const wanted = screen.views().flatMap(shown).filter(isWanted)
+    if (!wanted.length) return []
+    const { all } = readWindows(screen, platform)
+    const boxes = screen.boxes()
+    return wanted.flatMap((view) => {
+      const [own, box] = [all.get(view.tag), boxes.get(view.tag)]
+      return own && box && canBeSeen(own) && hasRoom(view, box) ? own : []
+    })
   }
 
   async function waitFor<Found>(name: string, look: () => Found | undefined): Promise<Found> {
@@ -53,18 +60,13 @@ export function createUser(device: Device) {
       if (found) return found
       await wait(20)
     }
-    throw new Error(`"${name}" is not to be seen, but this is:\n${describe()}`)
+    const names = seen(nameOf).map(({ view }) => nameOf(view))
+    throw new Error(`"${name}" is not to be seen, but this is:\n${names.join('\n')}`)
   }
 
   /** Pages are stacked; the last one is on top. */
-  const find = (name: string) => screen.views().flatMap(shown).findLast(isCalled(name))
-  const see = (name: string) => waitFor(name, () => find(name))
-
-  /** The view that a touch at this place would hit. */
-  const touched = (view: View): View => {
-    const inner = view.children.findLast((child) => child.name !== 'RCTRawText' && !isHidden(child))
-    return inner ? touched(inner) : view
-  }
+  const find = (name: string) => seen(isCalled(name)).at(-1)
+  const see = async (name: string) => (await waitFor(name, () => find(name))).view
 
   return {
     see,
@@ -72,7 +74,7 @@ export function createUser(device: Device) {
     async scrollTo(name: string) {
       const lists = () => screen.views().flatMap(shown).filter(isList)
       for (let y = 0; !find(name) && y < LONGEST_SCROLL; y += WINDOW.height / 2) {
-        for (const list of lists()) screen.send(list, 'topScroll', scrolledTo(y))
+        for (const list of lists()) screen.scroll(list, 0, y)
         await wait(100)
       }
       await see(name)
@@ -90,17 +92,16 @@ export function createUser(device: Device) {
         .flatMap(shown)
         .some(({ name }) => /^(ModalHostView|RNSFullWindowOverlay)$/.test(name)),
     async press(name: string) {
-      const view = touched(await see(name))
-      const touch = { target: view.tag, identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9 }
-      const send = (event: string, touches: object[]) =>
-        screen.send(view, event, { ...touch, timestamp: performance.now(), touches, changedTouches: [touch] })
-      send('topTouchStart', [touch])
-      send('topTouchEnd', [])
+      await see(name)
+      await finger.press(name, () => find(name))
       await wait(500) // sooner it could count as a double press
     },
     async type(name: string, text: string) {
-      const field = await see(name)
-      screen.send(field, 'topFocus')
+      if (!keyboard.hasFocus(await see(name))) await finger.press(name, () => find(name))
+      const field = await waitFor(name, () => {
+        const own = find(name)
+        return own && keyboard.hasFocus(own.view) ? own.view : undefined
+      })
       screen.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 })
     },
     async goBack() {
