@@ -8,7 +8,7 @@ import { externalAccountOf } from 'server/world/external-accounts'
 import { CODE } from 'server/world/people'
 import { startDevice } from './device'
 import { signIn, test } from './fixtures'
-import type { View } from './screen'
+import { type View, WINDOW } from './screen'
 import type { Storage } from './storage'
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -107,6 +107,16 @@ test('a person is found on Discover, also by who listens', async ({ start }) => 
   await phone.type('Search Tolva', 'foxglove')
   await phone.press('foxglove')
   await phone.see('Up for anything but ranked')
+})
+
+test('ana comments under the names of others', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Comments: 10')
+  await phone.see('nova_k')
+  await phone.type('Comment as ana...', 'Well played')
+  await phone.press('Post')
+  await phone.see('Well played')
 })
 
 test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
@@ -244,6 +254,22 @@ test('what comes from outside reaches the open app', async ({ start, server, pla
   const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
   const title = `${platform === 'android' ? '&lt;' : '<'}Ben> is your friend now` // Android reads HTML
   await expect.poll(shown).toEqual([expect.objectContaining({ title, data })])
+
+  // The first sheet after a start reaches the lower edge, too.
+  const warning = { notification_type: 'community_user_penalty', communityName: 'Night Owls', penaltyText: 'warned' }
+  phone.emit('rnfb_messaging_notification_opened', { data: warning })
+  const { tag } = await phone.see('I understand')
+  await wait(1000)
+  expect(phone.screen.boxes().get(tag)?.top).toBeGreaterThan(0.8 * WINDOW.height)
+  await phone.press('I understand')
+
+  // A game asks for an account while somebody types.
+  await phone.press('Discover')
+  await phone.type('Search Tolva', 'foxglove')
+  const code = (await fetch(`${server.url}/golf`)).url.split('/').at(-1)
+  phone.emit('url', { url: `com.tolva://open?linkType=connectCode&code=${code}` })
+  await phone.press('Connect')
+  await phone.see('Confirm in-game to complete connection.')
 
   await localServer(server.url).maintenance({ undergoingMaintenance: true })
   await phone.see('Undergoing Maintenance')

@@ -287,8 +287,7 @@ test('a half-written post is there again after a change of the system’s settin
   start,
   platform,
 }) => {
-  test.skip(platform !== 'android', 'iPhones keep the pages')
-  const phone = start()
+  let phone = start()
   await signIn(phone)
   const openComposer = async () => {
     await phone.press('Create')
@@ -296,7 +295,8 @@ test('a half-written post is there again after a change of the system’s settin
   }
   await openComposer()
   await phone.type('Type Something...', 'Half of a long story')
-  phone.recreate()
+  if (platform === 'android') phone.recreate()
+  else phone = start() // iPhones keep the pages
   await phone.see('Good to see you, Ana!')
   await openComposer()
   await phone.see('Half of a long story')
