@@ -43,7 +43,7 @@ export const hitSlopOf = ({ props: { hitSlop } }: View): Edges => {
 }
 
 /** The windows of the phone, the foremost last, and all views in them. */
-export function readWindows(screen: Screen, platform: Platform) {
+export function readWindows(screen: Pick<Screen, 'views' | 'boxes' | 'offsets'>, platform: Platform) {
   const boxes = screen.boxes()
   const all = new Map<number, NativeView>()
 
