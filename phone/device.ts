@@ -8,9 +8,10 @@ import { installFetch } from './fetch'
 import { type Files, installFiles } from './files'
 import { createKeyboard } from './keyboard'
 import { expoAnswers, phoneAnswers } from './native-answers'
-import { createNetworking, createSockets, type Emit } from './network'
+import { createNetworking, createSockets, type Emit, routeTo } from './network'
 import { createMemory, type Opening } from './opening'
 import { type Platform, versionOf } from './packages'
+import { createPictures } from './pictures'
 import { installReanimated } from './reanimated'
 import { createRuntime, type Realm } from './runtime'
 import { createScreen } from './screen'
@@ -56,8 +57,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
     }
     timers.after(() => callable.RCTDeviceEventEmitter?.().emit(event, adopt(payload)))
   }
-  /** The server's address, from the app's settings. */
-  const route = (address: string) => address.replace(/\/\/(localhost|10\.0\.2\.2):\d+/, `//${new URL(server).host}`)
+  const route = routeTo(server)
   const sockets = createSockets(emit, route)
   const keyboard = createKeyboard(platform, screen, emit)
   const dialogs = createDialogs(() => isInFront)
@@ -67,7 +67,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
   let worklets: Worklets
   let pushFailures = 0
 
-  const updates = createUpdates()
+  const updates = createUpdates(platform)
   const addressBook = createAddressBook(dialogs.open)
   const fromPhone = phoneAnswers(platform, textScale)
   const networking = createNetworking(emit, route)
@@ -76,6 +76,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
     ...dialogs.modules,
     PermissionsAndroid: { ...fromPhone.PermissionsAndroid, requestMultiplePermissions: voice.askAndroid },
     Networking: networking,
+    ImageLoader: createPictures(platform, route),
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => memory.getLink() },
@@ -212,6 +213,8 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
     files,
     voice,
     refuseContacts: addressBook.refuse,
+    /** For answers from the server. */
+    isWaiting: networking.isWaiting,
     calls,
     share: sharing.share,
     updates,

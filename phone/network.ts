@@ -3,6 +3,13 @@ import { WebSocket } from 'ws'
 
 export type Emit = (event: string, payload: unknown) => void
 export type Route = (address: string) => string
+
+/** The app's settings name other addresses of the local server. */
+export const routeTo =
+  (server: string): Route =>
+  (address) =>
+    address.replace(/\/\/(localhost|10\.0\.2\.2):\d+/, `//${new URL(server).host}`)
+
 type Headers = Record<string, string>
 interface Part {
   fieldName: string
@@ -102,6 +109,7 @@ export function createNetworking(emit: Emit, route: Route) {
       }
     },
     abortRequest: (id: number) => running.get(id)?.abort(),
+    isWaiting: () => running.size > 0,
     /** As the system does with a suspended app, which hears of it when it runs again. */
     cut() {
       const lost = [...running]
