@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { exportFor } from './phone-bundles'
 
 export interface Count {
   passed: number
@@ -19,13 +20,6 @@ export interface Part {
 const results = (name: string) => `test-results/${name}.json`
 const readResults = (name: string) => JSON.parse(readFileSync(results(name), 'utf8'))
 
-/** Plain JavaScript bundles for the simulated phones: the app and the gallery, from the same transform cache. */
-const exportFor = (platform: string) =>
-  [
-    `expo export --platform ${platform} --no-bytecode --no-minify --output-dir dist-phone/${platform}`,
-    `expo export:embed --platform ${platform} --dev false --minify false --unstable-transform-profile hermes-stable` +
-      ` --entry-file phone/gallery.tsx --bundle-output dist-phone/gallery/${platform}.js`,
-  ].join(' && ')
 const countPlaywright = (name: string) => () => {
   const { expected: passed, unexpected: failed } = readResults(name).stats
   return { passed, failed }

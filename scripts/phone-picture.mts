@@ -1,0 +1,98 @@
+/** Draws pages as phones show them: `npm run phone-picture -- ios comments`. */
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
+import { resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { chromium } from '@playwright/test'
+import { startDevice } from '../phone/device'
+import { drawScreen } from '../phone/drawing'
+import { signIn } from '../phone/fixtures'
+import { loadLayout } from '../phone/layout'
+import { routeTo } from '../phone/network'
+import type { Platform } from '../phone/packages'
+import { follow, places, settle } from '../phone/places'
+import { WINDOW } from '../phone/screen'
+import type { Storage } from '../phone/storage'
+import { createUser } from '../phone/user'
+import { startServer } from '../server/app'
+import { ensureBrowser, findBrowser } from './browser'
+import { refreshBundles } from './phone-bundles'
+
+const USAGE = `Which page, on which phone?
+
+  npm run phone-picture -- ios comments               a main page
+  npm run phone-picture -- android Profile Stats      what is pressed from Home, one after the other
+  npm run phone-picture -- ios Discover "Search Tolva" "Search Tolva=lu"    and typed
+  npm run phone-picture -- ios gallery/pills          a component
+  npm run phone-picture -- ios all --text 1.3         all main pages, with the system's larger texts
+
+The main pages: ${Object.keys(places).join(', ')}`
+
+const OUTPUT = 'dist-phone/pictures'
+/** A page that has just come may still be covered. */
+const COVER_MILLIS = 1200
+
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { text: { type: 'string' } } })
+const [platform, ...steps] = positionals as [Platform, ...string[]]
+const component = /^gallery\/(.+)/.exec(steps[0] ?? '')?.[1]
+const pages = steps[0] === 'all' ? places : { [steps.join('-')]: places[steps[0] ?? ''] ?? steps }
+
+async function drawAll() {
+  const server = await startServer()
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    // Pictures come from files and servers, and letters are as wide as on phones.
+    args: ['--disable-web-security', '--font-render-hinting=none'],
+  })
+  const paper = await browser.newPage({ viewport: WINDOW, deviceScaleFactor: 2 })
+  const route = routeTo(server.url)
+  await paper.route(/^http/, (asked) => asked.continue({ url: route(asked.request().url()) }))
+
+  const storage: Storage = { secrets: {}, values: {} }
+  const start = (bundle: string, app: string) => {
+    const textScale = Number(values.text ?? 1)
+    const device = startDevice({ platform, bundle, server: server.url, storage, textScale })
+    if (!device.apps().includes(app)) throw new Error(`The gallery has no "${app}", but ${device.apps().join(', ')}`)
+    device.open(app)
+    return { ...device, ...createUser(device) }
+  }
+  const draw = async (phone: ReturnType<typeof start>, name: string) => {
+    await settle(phone, COVER_MILLIS)
+    const file = resolve(
+      OUTPUT,
+      [platform, name, values.text]
+        .filter(Boolean)
+        .join('-')
+        .replace(/[^\w.-]+/g, '_'),
+    )
+    writeFileSync(`${file}.html`, drawScreen(phone.screen))
+    await paper.goto(pathToFileURL(`${file}.html`).href, { waitUntil: 'networkidle' })
+    await paper.screenshot({ path: `${file}.png` })
+    phone.stop()
+    console.log(`${file}.png`)
+  }
+
+  if (component) return draw(start(`dist-phone/gallery/${platform}.js`, component), component)
+  const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
+  for (const [name, way] of Object.entries(pages)) {
+    const phone = start(`${folder}/${readdirSync(folder)[0]}`, 'main')
+    if (Object.keys(storage.secrets).length) await phone.see('Good to see you, Ana!')
+    else await signIn(phone)
+    await follow(phone, way)
+    await draw(phone, name)
+  }
+}
+
+if (!/^(ios|android)$/.test(platform) || !steps.length) {
+  console.error(USAGE)
+  process.exit(1)
+}
+refreshBundles(platform)
+ensureBrowser()
+await loadLayout()
+mkdirSync(OUTPUT, { recursive: true })
+await drawAll().catch(({ message }: Error) => {
+  console.error(message)
+  process.exitCode = 1
+})
+process.exit() // the phone's app would run on
