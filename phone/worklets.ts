@@ -20,6 +20,15 @@ const refTo = (home: Realm, parcel: Parcel): object => {
   return ref
 }
 
+/** What is to be kept arrives as the same object each time: animations remember in it how far they have come. */
+const keep = (parcel: Parcel): Parcel => {
+  const arrived = new Map<Realm, unknown>()
+  return (realm) => {
+    if (!arrived.has(realm)) arrived.set(realm, parcel(realm))
+    return arrived.get(realm)
+  }
+}
+
 /** By kind, as the native code offers them to `home`. */
 function createSerializers(home: Realm) {
   const pack = (parcel: Parcel) => refTo(home, parcel)
@@ -56,7 +65,10 @@ function createSerializers(home: Realm) {
       const fields = fieldsOf(own)
       return pack((realm) => Object.setPrototypeOf(fields(realm), prototype))
     },
-    Object: (value: object, _keep?: boolean, source?: object) => pack(fieldsOf(value, source)),
+    Object(value: object, isKept?: boolean, source?: object) {
+      const parcel = fieldsOf(value, source)
+      return pack(isKept ? keep(parcel) : parcel)
+    },
     Array: (refs: unknown[]) => pack((realm) => realm.Array.from(refs, (ref: unknown) => open(ref, realm))),
     Set: (refs: unknown[]) => pack((realm) => new realm.Set(refs.map((ref) => open(ref, realm)))),
     Map: (keys: unknown[], refs: unknown[]) =>
