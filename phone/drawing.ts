@@ -3,9 +3,10 @@ import { pathToFileURL } from 'node:url'
 import { drawIcon } from './drawing-icons'
 import { colorOf, drawBorder, element, frameOf, written } from './drawing-styles'
 import { fontFiles } from './fonts'
-import { type Box, isField, isLayer } from './layout'
+import type { Box } from './layout'
 import type { Screen, View } from './screen'
 import { type Line, type Run, viewsIn } from './text-lines'
+import { isField, isLayer } from './view-kinds'
 
 const drawRun = ({ text, look }: Run) =>
   element(

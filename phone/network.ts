@@ -55,11 +55,14 @@ function toBody({ string, base64, formData }: Body): BodyInit | undefined {
 /** The native half of XMLHttpRequest, over this machine's network. */
 export function createNetworking(emit: Emit, route: Route) {
   const running = new Map<number, AbortController>()
+  /** Live data comes in parts, and has no end. */
+  const finite = new Set<number>()
   let lastId = 0
 
   async function send({ id, method, url, headers, data, responseType, incrementalUpdates, ...query }: Query) {
     const abort = new AbortController()
     running.set(id, abort)
+    if (!incrementalUpdates) finite.add(id)
     const late = query.timeout ? AbortSignal.timeout(query.timeout) : undefined
     const body = method === 'GET' ? undefined : toBody(data)
     const sent = Object.entries(headers).filter(([name]) => !(data.formData && /content-type/i.test(name)))
@@ -83,6 +86,7 @@ export function createNetworking(emit: Emit, route: Route) {
       if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), isTimeout])
     }
     running.delete(id)
+    finite.delete(id)
   }
 
   return {
@@ -109,7 +113,7 @@ export function createNetworking(emit: Emit, route: Route) {
       }
     },
     abortRequest: (id: number) => running.get(id)?.abort(),
-    isWaiting: () => running.size > 0,
+    isWaiting: () => finite.size > 0,
     /** As the system does with a suspended app, which hears of it when it runs again. */
     cut() {
       const lost = [...running]

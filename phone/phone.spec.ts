@@ -1,13 +1,14 @@
 import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
 import { expect } from '@playwright/test'
-import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { externalAccountOf } from 'server/world/external-accounts'
 import { CODE } from 'server/world/people'
 import { startDevice } from './device'
 import { signIn, test } from './fixtures'
+import { settle } from './places'
+import { findSqueezed } from './room'
 import { type View, WINDOW } from './screen'
 import type { Storage } from './storage'
 
@@ -27,15 +28,18 @@ const findBuried = ({ props, children }: View, isBuried = false): string[] => {
   ]
 }
 
-test('each page of the gallery draws itself', async ({ platform, server }) => {
+test('each page of the gallery draws itself, with room for all texts, fields and buttons', async ({
+  platform,
+  server,
+}) => {
   const storage: Storage = { secrets: {}, values: {} }
   const bundle = `dist-phone/gallery/${platform}.js`
   const phone = startDevice({ platform, bundle, server: server.url, storage })
   const faults: Record<string, unknown[]> = {}
   for (const page of phone.apps()) {
     phone.open(page)
-    await wait(100)
-    const errors = phone.errors.splice(0)
+    await settle(phone, 100, 1000)
+    const errors = [...phone.errors.splice(0), ...findSqueezed(phone.screen)]
     if (platform === 'ios') errors.push(...phone.screen.views().flatMap((view) => findBuried(view)))
     if (errors.length) faults[page] = errors
   }

@@ -47,7 +47,7 @@ export async function follow(phone: User, steps: string[]) {
 }
 
 /** Until a page has loaded and nothing moves any more, or what moves never rests. */
-export async function settle({ screen, isWaiting }: Device, stillMillis = 300, longestMillis = 10_000) {
+export async function settle({ screen, isWaiting }: Device, stillMillis = 300, longestMillis = 5000) {
   const end = Date.now() + longestMillis
   for (let last = screen.boxes(), since = Date.now(); Date.now() < Math.min(end, since + stillMillis); await wait(20)) {
     if (screen.boxes() === last && !isWaiting()) continue

@@ -12,9 +12,9 @@ const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants'
-const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
+export const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
 
-const textOf = ({ name, props, children }: View): string => {
+export const textOf = ({ name, props, children }: View): string => {
   if (name === 'RCTRawText') return String(props.text)
   const separator = /Text/.test(name) ? '' : ' '
   return children.map(textOf).filter(Boolean).join(separator)
