@@ -51,8 +51,32 @@ const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft']
 /** In the order of browsers, with their places in a box. */
 const SIDES = { Top: 1, Right: 2, Bottom: 3, Left: 0 }
 
+/** Android's gradients are given theirs as a list, with two values for each. */
 const radiusOf = (props: Props) =>
-  CORNERS.map((corner) => length(props[`border${corner}Radius`] ?? props.borderRadius ?? 0)).join(' ')
+  CORNERS.map((corner, at) => {
+    const listed = (props.borderRadii as number[] | undefined)?.[at * 2]
+    return length(listed ?? props[`border${corner}Radius`] ?? props.borderRadius ?? 0)
+  }).join(' ')
+
+interface Shadow {
+  offsetX: number
+  offsetY: number
+  blurRadius?: number
+  spreadDistance?: number
+  color?: unknown
+}
+
+const shadowOf = ({ boxShadow, shadowOpacity, shadowOffset, shadowRadius }: Props) => {
+  const { width = 0, height = 0 } = (shadowOffset ?? {}) as { width?: number; height?: number }
+  if (shadowOpacity) return `${width}px ${height}px ${shadowRadius ?? 3}px rgb(0 0 0 / ${shadowOpacity})`
+  if (!Array.isArray(boxShadow)) return undefined
+  return boxShadow
+    .map((one: Shadow) => {
+      const sizes = [one.offsetX, one.offsetY, one.blurRadius ?? 0, one.spreadDistance ?? 0]
+      return `${sizes.map(length).join(' ')} ${colorOf(one.color) ?? 'black'}`
+    })
+    .join()
+}
 
 export const frameOf = ({ name, props }: View, { x, y, width, height }: Box): Style => ({
   left: x,
@@ -61,6 +85,7 @@ export const frameOf = ({ name, props }: View, { x, y, width, height }: Box): St
   height,
   background: gradientOf(props) ?? colorOf(props.backgroundColor),
   'border-radius': radiusOf(props),
+  'box-shadow': shadowOf(props),
   opacity: props.opacity === undefined ? undefined : String(props.opacity),
   transform: transformOf(props.transform),
   overflow: /hidden|scroll/.test(String(props.overflow)) || /ScrollView$/.test(name) ? 'hidden' : undefined,

@@ -6,12 +6,14 @@ import { fontFiles } from './fonts'
 import type { Box } from './layout'
 import type { Screen, View } from './screen'
 import { type Line, type Run, viewsIn } from './text-lines'
-import { isField, isLayer } from './view-kinds'
+import { isField, isLayer, isText } from './view-kinds'
 
-const drawRun = ({ text, look }: Run) =>
+/** Views within a text are drawn by themselves, and leave a gap here. */
+const drawRun = ({ text, look, width }: Run) =>
   element(
     'span',
     {
+      ...(!text && { display: 'inline-block', width }),
       font: `${look.size}px ${look.family}, System`,
       color: colorOf(look.color),
       'letter-spacing': look.spacing || undefined,
@@ -20,13 +22,12 @@ const drawRun = ({ text, look }: Run) =>
     written(text),
   )
 
-/** Views within the text are drawn already. */
-const drawLines = (view: View, lines: Line[], { width, height, padding, border }: Box, inner: string[]) => {
+const drawLines = (view: View, lines: Line[], { width, height, padding, border }: Box) => {
   const [left = 0, top = 0, right = 0, bottom = 0] = padding.map((space, side) => space + (border[side] ?? 0))
-  const isCentered = (isField(view) && !view.props.multiline) || view.props.textAlignVertical === 'center'
-  const draw = (run: Run) => (run.text ? drawRun(run) : inner.shift())
+  const isAtTop = isText(view) || /Multiline/.test(view.name) // only iPhones have fields that start there by themselves
+  const place = view.props.textAlignVertical ?? (isAtTop ? 'top' : 'center')
   const content = lines.map(({ runs, height }) =>
-    element('p', { height, 'line-height': height }, runs.map(draw).join('')),
+    element('p', { height, 'line-height': height }, runs.map(drawRun).join('')),
   )
   return element(
     'div',
@@ -36,7 +37,8 @@ const drawLines = (view: View, lines: Line[], { width, height, padding, border }
       width: width - left - right,
       height: height - top - bottom,
       display: 'grid',
-      'align-content': isCentered ? 'center' : 'start',
+      overflow: isField(view) ? 'hidden' : undefined,
+      'align-content': place === 'center' ? 'center' : 'start',
       'text-align': String(view.props.textAlign ?? 'left'),
       'white-space': 'pre',
     },
@@ -56,6 +58,13 @@ const drawPicture = ({ props }: View) => {
     : element('img', { ...whole, 'object-fit': fit }, '', { src: uri })
 }
 
+const drawSwitch = ({ props }: View) => {
+  const isOn = Boolean(props.value ?? props.on)
+  const track = colorOf(isOn ? (props.onTintColor ?? props.trackColorForTrue) : props.trackColorForFalse) ?? '#e9e9ea'
+  const knob = element('i', { inset: 2, left: isOn ? 22 : 2, width: 27, 'border-radius': 14, background: 'white' })
+  return element('i', { inset: 0, width: 51, height: 31, 'border-radius': 16, background: track }, knob)
+}
+
 /** The page of a browser that looks like the phone's screen. */
 export function drawScreen(screen: Screen) {
   const boxes = screen.boxes()
@@ -67,7 +76,8 @@ export function drawScreen(screen: Screen) {
     if (!box || props.display === 'none') return ''
     const inner = () => {
       const { lines } = box
-      if (lines) return drawLines(view, lines, box, viewsIn(view).map(drawInText))
+      if (lines) return drawLines(view, lines, box) + viewsIn(view).map(draw).join('')
+      if (/Switch$/.test(name)) return drawSwitch(view)
       if (/^RNSVGSvgView/.test(name)) return drawIcon(view, box)
       if (/Image(View)?$/.test(name)) return drawPicture(view)
       // Only the text that cuts out the shape is drawn, and not what fills it
@@ -76,17 +86,12 @@ export function drawScreen(screen: Screen) {
     }
     const [x, y] = screen.offsets.get(tag) ?? [0, 0]
     const content = x || y ? element('div', { inset: 0, translate: `${-x}px ${-y}px` }, inner()) : inner()
-    const drawn = element('div', frameOf(view, box), drawBorder(view, box) + content, {
+    const drawn = element('div', frameOf(view, box), content + drawBorder(view, box), {
       title: `${name} ${tag}`,
     })
     if (!isLayer(view)) return drawn
     layers.push(drawn) // above all pages, and cut by none
     return ''
-  }
-
-  const drawInText = (view: View) => {
-    const { width, height } = boxes.get(view.tag) ?? {}
-    return element('b', { width, height }, draw(view))
   }
 
   const pages = screen.views().map(draw)
@@ -97,6 +102,5 @@ export function drawScreen(screen: Screen) {
     body { margin: 0; overflow: hidden; font-family: System }
     div, i, img, svg { position: absolute; box-sizing: border-box }
     p { margin: 0 }
-    b { position: relative; display: inline-block; vertical-align: bottom }
   </style>${pages.join('')}${layers.join('')}`
 }

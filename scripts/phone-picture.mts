@@ -7,7 +7,7 @@ import { chromium } from '@playwright/test'
 import { startDevice } from '../phone/device'
 import { drawScreen } from '../phone/drawing'
 import { signIn } from '../phone/fixtures'
-import { loadLayout } from '../phone/layout'
+import { loadLayout, SCALE } from '../phone/layout'
 import { routeTo } from '../phone/network'
 import type { Platform } from '../phone/packages'
 import { follow, places, settle } from '../phone/places'
@@ -29,8 +29,8 @@ const USAGE = `Which page, on which phone?
 The main pages: ${Object.keys(places).join(', ')}`
 
 const OUTPUT = 'dist-phone/pictures'
-/** A page that has just come may still be covered. */
-const COVER_MILLIS = 1200
+/** A page that has just come may still be covered, and busy machines are slow. */
+const [STILL_MILLIS, LONGEST_MILLIS] = [1200, 20_000]
 
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { text: { type: 'string' } } })
 const [platform, ...steps] = positionals as [Platform, ...string[]]
@@ -44,7 +44,7 @@ async function drawAll() {
     // Pictures come from files and servers, and letters are as wide as on phones.
     args: ['--disable-web-security', '--font-render-hinting=none'],
   })
-  const paper = await browser.newPage({ viewport: WINDOW, deviceScaleFactor: 2 })
+  const paper = await browser.newPage({ viewport: WINDOW, deviceScaleFactor: SCALE })
   const route = routeTo(server.url)
   await paper.route(/^http/, (asked) => asked.continue({ url: route(asked.request().url()) }))
 
@@ -57,7 +57,7 @@ async function drawAll() {
     return { ...device, ...createUser(device) }
   }
   const draw = async (phone: ReturnType<typeof start>, name: string) => {
-    await settle(phone, COVER_MILLIS)
+    await settle(phone, STILL_MILLIS, LONGEST_MILLIS)
     const file = resolve(
       OUTPUT,
       [platform, name, values.text]
