@@ -34,5 +34,5 @@ export function refreshBundles(platform: string) {
   const last = galleryOf(platform)
   if (existsSync(last) && changedAt(last) > Math.max(...sources.map(changedAt))) return
   console.log('Building the newest code for the phone, which takes a moment …')
-  execSync(exportFor(platform), { stdio: ['ignore', 'ignore', 'inherit'] })
+  execSync(exportFor(platform), { stdio: 'pipe' })
 }

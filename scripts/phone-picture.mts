@@ -38,6 +38,10 @@ const component = /^gallery\/(.+)/.exec(steps[0] ?? '')?.[1]
 const pages = steps[0] === 'all' ? places : { [steps.join('-')]: places[steps[0] ?? ''] ?? steps }
 
 async function drawAll() {
+  refreshBundles(platform)
+  ensureBrowser()
+  await loadLayout()
+  mkdirSync(OUTPUT, { recursive: true })
   const server = await startServer()
   const browser = await chromium.launch({
     executablePath: findBrowser(),
@@ -87,10 +91,6 @@ if (!/^(ios|android)$/.test(platform) || !steps.length) {
   console.error(USAGE)
   process.exit(1)
 }
-refreshBundles(platform)
-ensureBrowser()
-await loadLayout()
-mkdirSync(OUTPUT, { recursive: true })
 await drawAll().catch(({ message }: Error) => {
   console.error(message)
   process.exitCode = 1
