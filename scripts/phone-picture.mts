@@ -62,13 +62,8 @@ async function drawAll() {
   }
   const draw = async (phone: ReturnType<typeof start>, name: string) => {
     await settle(phone, STILL_MILLIS, LONGEST_MILLIS)
-    const file = resolve(
-      OUTPUT,
-      [platform, name, values.text]
-        .filter(Boolean)
-        .join('-')
-        .replace(/[^\w.-]+/g, '_'),
-    )
+    const title = [platform, name, values.text].filter(Boolean).join('-')
+    const file = resolve(OUTPUT, title.replace(/[^\w.-]+/g, '_'))
     writeFileSync(`${file}.html`, drawScreen(phone.screen))
     await paper.goto(pathToFileURL(`${file}.html`).href, { waitUntil: 'networkidle' })
     await paper.screenshot({ path: `${file}.png` })
