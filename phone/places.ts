@@ -49,9 +49,9 @@ export async function follow(phone: User, steps: string[]) {
 /** Until a page has loaded and nothing moves any more, or what moves never rests. */
 export async function settle({ screen, isWaiting }: Device, stillMillis = 300, longestMillis = 5000) {
   const end = Date.now() + longestMillis
-  for (let last = screen.boxes(), since = Date.now(); Date.now() < Math.min(end, since + stillMillis); await wait(20)) {
-    if (screen.boxes() === last && !isWaiting()) continue
-    last = screen.boxes()
-    since = Date.now()
-  }
+  let [last, since] = [screen.boxes(), Date.now()]
+  do {
+    await wait(20) // or longer, while the app is busy
+    if (screen.boxes() !== last || isWaiting()) [last, since] = [screen.boxes(), Date.now()]
+  } while (Date.now() < Math.min(end, since + stillMillis))
 }
