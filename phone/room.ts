@@ -1,15 +1,19 @@
 import type { Screen, View } from './screen'
-import { shown, textOf } from './user'
+import { isHidden, textOf } from './user'
 import { isField, isText } from './view-kinds'
 
 const isButton = ({ props }: View) => props.accessible === true && props.accessibilityRole === 'button'
+
+/** Folded parts are hidden, and names that are only heard transparent. */
+const seen = (view: View): View[] =>
+  isHidden(view) || view.props.opacity === 0 ? [] : [view, ...view.children.flatMap(seen)]
 
 /** What people should read, fill in or press, and can't, since the layout leaves it no room. */
 export function findSqueezed(screen: Screen): string[] {
   const boxes = screen.boxes()
   return screen
     .views()
-    .flatMap(shown)
+    .flatMap(seen)
     .flatMap((view) => {
       const box = boxes.get(view.tag)
       const text = textOf(view).trim()

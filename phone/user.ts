@@ -8,11 +8,11 @@ import { isScrollView, isText } from './view-kinds'
 import { goBack } from './way-back'
 
 /** From screen readers, too. */
-const isHidden = ({ props }: View) =>
+export const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants'
-export const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
+const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
 
 export const textOf = ({ name, props, children }: View): string => {
   if (name === 'RCTRawText') return String(props.text)
