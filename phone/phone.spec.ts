@@ -1,6 +1,7 @@
 import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
 import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { externalAccountOf } from 'server/world/external-accounts'
