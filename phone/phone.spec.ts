@@ -1,7 +1,6 @@
 import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
 import { expect } from '@playwright/test'
-import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { externalAccountOf } from 'server/world/external-accounts'
@@ -10,7 +9,7 @@ import { startDevice } from './device'
 import { signIn, test } from './fixtures'
 import { settle } from './places'
 import { findSqueezed } from './room'
-import { type View, WINDOW } from './screen'
+import type { View } from './screen'
 import type { Storage } from './storage'
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -259,14 +258,6 @@ test('what comes from outside reaches the open app', async ({ start, server, pla
   const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
   const title = `${platform === 'android' ? '&lt;' : '<'}Ben> is your friend now` // Android reads HTML
   await expect.poll(shown).toEqual([expect.objectContaining({ title, data })])
-
-  // The first sheet after a start reaches the lower edge, too.
-  const warning = { notification_type: 'community_user_penalty', communityName: 'Night Owls', penaltyText: 'warned' }
-  phone.emit('rnfb_messaging_notification_opened', { data: warning })
-  const { tag } = await phone.see('I understand')
-  await wait(1000)
-  expect(phone.screen.boxes().get(tag)?.top).toBeGreaterThan(0.8 * WINDOW.height)
-  await phone.press('I understand')
 
   // A game asks for an account while somebody types.
   await phone.press('Discover')

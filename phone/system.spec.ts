@@ -6,7 +6,7 @@ import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
 import settings from '../firebase.json'
 import { signIn, test } from './fixtures'
-import type { View } from './screen'
+import { type View, WINDOW } from './screen'
 
 /** Longer than the pause after which Home opens what waits for it. */
 const HOME_PAUSE = 1000
@@ -80,6 +80,12 @@ for (const isOwn of [false, true])
     const phone = start({ pressed: { data, isOwn } })
     await phone.see('Attention')
     await phone.see('From Night Owls')
+
+    // The sheet has opened before its area was measured, and reaches the lower edge all the same.
+    const { tag } = await phone.see('I understand')
+    await wait(1000)
+    expect(phone.screen.boxes().get(tag)?.top).toBeGreaterThan(0.8 * WINDOW.height)
+    await phone.press('I understand')
   })
 
 test('a clip in full screen makes way for what a notification opens', async ({ start }) => {

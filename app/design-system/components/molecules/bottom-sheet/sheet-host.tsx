@@ -3,10 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useOpenSheets } from './open-sheets'
 import { Sheet } from './sheet'
 
-/**
- * Draws the open sheets of all pages. It is there before the first of them: on iPhones the library gives no height to the
- * content of a sheet that opens before the area is measured.
- */
+/** Draws the open sheets of all pages. It is there before the first of them, which needn't wait until its area is known. */
 export const SheetHost = observer(() => (
   <BottomSheetModalProvider>
     {[...useOpenSheets().sheets].map((sheet) => (
