@@ -16,6 +16,8 @@ export interface Box {
   /** In the window: after scrolling and moves by `transform`. */
   left: number
   top: number
+  /** In the window as it was laid out: before anything is scrolled or moved. */
+  laidOut: { x: number; y: number }
   padding: number[]
   border: number[]
   /** Of texts and fields. */
@@ -51,7 +53,7 @@ export async function loadLayout() {
   styled = yoga.Node.create(config)
 }
 
-type Frame = Omit<Box, 'left' | 'top'>
+type Frame = Omit<Box, 'left' | 'top' | 'laidOut'>
 
 /** A view as the engine knows it. */
 interface Part {
@@ -197,26 +199,28 @@ export function createLayout(surface: Surface) {
     /** The places of these views and all in them. Others are forgotten. */
     place(views: View[], offsets: Offsets) {
       const boxes = new Map<number, Box>()
-      const read = (part: Part, around: Matrix, spot?: { x: number; y: number }) => {
+      const read = (part: Part, around: Matrix, parent: Box['laidOut'], spot?: { x: number; y: number }) => {
         const { view } = part
         part.frame = { ...frameOf(part), ...spot }
         const { x, y, width, height } = part.frame
         const inParent = join(move(x, y), matrixOf(view.props.transform, width, height))
         const toWindow = isLayer(view) ? move(0, 0) : join(around, inParent)
         const [one, other] = [apply(toWindow, [0, 0]), apply(toWindow, [width, height])] // it may stand upside down
-        boxes.set(view.tag, { ...part.frame, left: Math.min(one[0], other[0]), top: Math.min(one[1], other[1]) })
+        const laidOut = { x: parent.x + x, y: parent.y + y }
+        const [left, top] = [Math.min(one[0], other[0]), Math.min(one[1], other[1])]
+        boxes.set(view.tag, { ...part.frame, left, top, laidOut })
 
         const [scrolledX, scrolledY] = offsets.get(view.tag) ?? [0, 0]
         const inner = join(toWindow, move(-scrolledX, -scrolledY))
         const spots = isText(view) ? spotsIn(part) : []
-        part.parts.forEach((one, at) => void read(one, inner, spots[at]))
+        part.parts.forEach((one, at) => void read(one, inner, laidOut, spots[at]))
       }
       const next = views.map(partOf)
       roots.filter((one) => !next.includes(one)).forEach(drop)
       roots = next
       for (const root of roots) {
         root.node.calculateLayout(surface.width, surface.height, Direction.LTR)
-        read(root, move(0, 0))
+        read(root, move(0, 0), NOWHERE)
       }
       return boxes
     },

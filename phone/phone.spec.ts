@@ -123,6 +123,16 @@ test('ana comments under the names of others', async ({ start }) => {
   await phone.see('Well played')
 })
 
+test('who replies to a comment sees it above the keyboard', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Comments: 10')
+  await phone.press('Reply')
+  const { tag } = await phone.see('Replying')
+  await settle(phone, 700)
+  expect(phone.screen.boxes().get(tag)?.top).toBeLessThan(phone.keyboard.top())
+})
+
 test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
   start,
 }) => {
