@@ -4,9 +4,10 @@ import { drawIcon } from './drawing-icons'
 import { colorOf, drawBorder, element, frameOf, written } from './drawing-styles'
 import { fontFiles } from './fonts'
 import type { Box } from './layout'
+import { shownIn, windowsIn } from './native-views'
 import type { Screen, View } from './screen'
 import { type Line, type Run, viewsIn } from './text-lines'
-import { isField, isLayer, isText } from './view-kinds'
+import { isField, isText } from './view-kinds'
 
 /** Views within a text are drawn by themselves, and leave a gap here. */
 const drawRun = ({ text, look, width }: Run) =>
@@ -68,12 +69,12 @@ const drawSwitch = ({ props }: View) => {
 /** The page of a browser that looks like the phone's screen. */
 export function drawScreen(screen: Screen) {
   const boxes = screen.boxes()
-  const layers: string[] = []
 
   const draw = (view: View): string => {
-    const { tag, name, props, children } = view
+    const { tag, name } = view
+    const children = shownIn(view)
     const box = boxes.get(tag)
-    if (!box || props.display === 'none') return ''
+    if (!box) return ''
     const inner = () => {
       const { lines } = box
       if (lines) return drawLines(view, lines, box) + viewsIn(view).map(draw).join('')
@@ -86,15 +87,10 @@ export function drawScreen(screen: Screen) {
     }
     const [x, y] = screen.offsets.get(tag) ?? [0, 0]
     const content = x || y ? element('div', { inset: 0, translate: `${-x}px ${-y}px` }, inner()) : inner()
-    const drawn = element('div', frameOf(view, box), content + drawBorder(view, box), {
-      title: `${name} ${tag}`,
-    })
-    if (!isLayer(view)) return drawn
-    layers.push(drawn) // above all pages, and cut by none
-    return ''
+    return element('div', frameOf(view, box), content + drawBorder(view, box), { title: `${name} ${tag}` })
   }
 
-  const pages = screen.views().map(draw)
+  const windows = windowsIn(screen.views()).map(draw)
   const faces = Object.entries(fontFiles).map(
     ([name, file]) => `@font-face{font-family:${name};src:url(${pathToFileURL(resolve(file))})}`,
   )
@@ -102,5 +98,5 @@ export function drawScreen(screen: Screen) {
     body { margin: 0; overflow: hidden; font-family: System }
     div, i, img, svg { position: absolute; box-sizing: border-box }
     p { margin: 0 }
-  </style>${pages.join('')}${layers.join('')}`
+  </style>${windows.join('')}`
 }

@@ -34,6 +34,12 @@ export function shownIn({ name, children }: View) {
   return children.filter((view) => !isLayer(view) && !covered.includes(view) && view.props.display !== 'none')
 }
 
+/** The app's pages, and the layers over them. */
+export function windowsIn(pages: View[]) {
+  const layers = pages.flatMap(under).filter(isLayer)
+  return [...pages, ...layers.sort((one, other) => Number(isOverlay(one)) - Number(isOverlay(other)))]
+}
+
 export type Edges = Record<'left' | 'top' | 'right' | 'bottom', number>
 
 /** How far beyond its edges a view takes presses. */
@@ -85,10 +91,7 @@ export function readWindows(screen: Pick<Screen, 'views' | 'boxes' | 'offsets'>,
     return reach
   }
 
-  const roots = screen.views()
-  const layers = roots.flatMap(under).filter(isLayer)
-  layers.sort((one, other) => Number(isOverlay(one)) - Number(isOverlay(other)))
-  return { windows: [...roots, ...layers].map((view) => create(view, WINDOW, move(0, 0)).own), all }
+  return { windows: windowsIn(screen.views()).map((view) => create(view, WINDOW, move(0, 0)).own), all }
 }
 
 const levelOf = ({ view: { props } }: NativeView) => (props.position === 'static' ? 0 : Number(props.zIndex ?? 0))
