@@ -39,7 +39,7 @@ export const CommunityGeneralSettings = observer(function CommunityGeneralSettin
 
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <FormBar form={form} leftPreset="back_button" titleTx="communitySettings.general" />
       {community ? (
         <FormScrollView isBusy={form.isSaving}>

@@ -25,7 +25,7 @@ export const CommunityNameScreen = observer(function CommunityNameScreen(_: Scre
 
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <FormBar form={form} leftPreset="back_button" titleTx="communityName.title" />
       {community ? (
         <FormScrollView isBusy={form.isSaving}>

@@ -55,7 +55,7 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
   )
   useAnnouncedCount(found.length, text)
   return (
-    <Screen statusBarColor={palette.white}>
+    <Screen statusBarColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" onLeftPress={navigation.goBack} titleText={group?.groupName ?? ''} />
       <GeneralInput
         placeholderTx="socialSideBar.searchBarPlaceholder"

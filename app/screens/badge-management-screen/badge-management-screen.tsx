@@ -24,7 +24,7 @@ export function BadgeManagementScreen({ navigation }: ScreenProps<'badgeManageme
   const hasBadges = rows.length > 1
 
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar
         backgroundColor="white"
         titleTx="userProfile.manageBadges"

@@ -49,7 +49,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
     community && store.communityActionButtonSettings && store.communityTwitchChannels && store.communityCurrentEvent
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar
         backgroundColor="white"
         titleTx="actionButtons.title"

@@ -46,7 +46,7 @@ export const AddRuleScreen = observer(function AddRuleScreen({ route }: ScreenPr
 
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar
         backgroundColor="white"
         leftPreset="back_button"

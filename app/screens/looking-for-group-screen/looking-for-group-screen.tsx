@@ -30,7 +30,7 @@ export const LookingForGroupScreen = withLookingForGroup(
 
     if (!userGamesArray.length) {
       return (
-        <Screen backgroundColor={palette.white}>
+        <Screen statusBarColor={palette.navBG} backgroundColor={palette.white}>
           <NavigationBar leftPreset="back_button" titleTx="lookingForGroupScreen.lookingForGroup" />
           <ListState
             state={userGamesState === 'done' ? getGamesState : userGamesState}
@@ -49,7 +49,7 @@ export const LookingForGroupScreen = withLookingForGroup(
       )
     }
     return (
-      <Screen backgroundColor={palette.white}>
+      <Screen statusBarColor={palette.navBG} backgroundColor={palette.white}>
         <NavigationBar leftPreset="back_button" titleTx="lookingForGroupScreen.lookingForGroup" />
         <ScrollView contentContainerStyle={styles.content}>
           <GameChoice isFixed={step.isFixed} />

@@ -17,7 +17,7 @@ export const PrivacyPage = observer(function PrivacyPage({ titleTx, children }: 
   const { isPrivacyKnown, getUserPrivacySettings } = userSettingsStore
   const { state, reload } = useLoad(getUserPrivacySettings, { isEmpty: !isPrivacyKnown })
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar
         backgroundColor="white"
         leftPreset="back_button"

@@ -54,7 +54,7 @@ export const ManageMembersScreen = observer(function ManageMembersScreen({
 
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar
         backgroundColor="white"
         leftPreset="back_button"

@@ -23,7 +23,7 @@ export const SpotlightScreen = observer(function SpotlightScreen({ navigation }:
 
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen backgroundColor={palette.navBG}>
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar backgroundColor="white" leftPreset="back_button" titleTx="spotlight.spotlight" />
       {groups ? (
         <ScrollView>

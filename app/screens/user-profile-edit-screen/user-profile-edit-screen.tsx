@@ -42,7 +42,7 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
   const hasMorePages = navigation.getState().routeNames.includes('privacyVisibilityScreen')
 
   return (
-    <Screen backgroundColor={palette.navBG} testID="EditUserProfile.Screen">
+    <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} testID="EditUserProfile.Screen">
       <FormBar
         form={form}
         testID="EditUserProfile.NavBar"

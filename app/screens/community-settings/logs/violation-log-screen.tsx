@@ -6,6 +6,7 @@ import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { FlatList } from 'react-native'
 import { NotFoundScreen } from '../../not-found-screen'
@@ -21,7 +22,7 @@ export const ViolationLogScreen = observer(function ViolationLogScreen({ route }
   const shown = store.violationLogs.filter((log) => log.user_id === userId && log.community_id === communityId)
   if (isGone) return <NotFoundScreen />
   return (
-    <Screen>
+    <Screen statusBarColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="violationLogs.log" />
       <FlatList
         data={shown}
