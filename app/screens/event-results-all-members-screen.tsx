@@ -59,6 +59,7 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
       <NavigationBar leftPreset="back_button" onLeftPress={navigation.goBack} titleText={group?.groupName ?? ''} />
       <GeneralInput
         placeholderTx="socialSideBar.searchBarPlaceholder"
+        shortPlaceholderTx="common.search"
         onChangeText={search}
         returnKeyType="search"
         autoCorrect={false}

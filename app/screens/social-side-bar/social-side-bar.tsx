@@ -71,6 +71,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
       <OwnStrip navigation={navigation} />
       <GeneralInput
         placeholderTx="socialSideBar.searchBarPlaceholder"
+        shortPlaceholderTx="common.search"
         onChangeText={setText}
         returnKeyType="search"
         autoCorrect={false}

@@ -1,4 +1,5 @@
-import { translate } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { getTextScale } from 'app/platform/text-scale'
 import type { FontPreset } from 'app/theme/typography'
 import { useFocus } from 'app/utils/use-focus'
 import { useMemo, useRef } from 'react'
@@ -21,6 +22,8 @@ type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus
     textStyle?: StyleProp<TextStyle>
     containerStyle?: StyleProp<ViewStyle>
     placeholderText?: string
+    /** Where the system's larger texts leave no room for all of it. */
+    shortPlaceholderTx?: TxKey
     leftIcon?: IconKey
     leftIconSize?: number
     onFocus?: () => void
@@ -40,6 +43,7 @@ export function GeneralInput({
   placeholderText,
   placeholderTx,
   placeholderTxOptions,
+  shortPlaceholderTx,
   leftIcon,
   leftIconSize = 16,
   onFocus,
@@ -55,16 +59,20 @@ export function GeneralInput({
     [showsFocus, isError, fontPreset, preset],
   )
 
+  const placeholder = translate(placeholderTx, placeholderTxOptions) || placeholderText
+  const short = getTextScale() > 1.1 && translate(shortPlaceholderTx)
+
   return (
     <FieldBox inputRef={ref} style={[styles.containerStyle, containerStyle]}>
       {showBorder ? <View style={styles.borderStyle} /> : null}
       {leftIcon ? <Icon icon={leftIcon} size={leftIconSize} style={styles.leftIconStyle} /> : null}
       <Field
         placeholderTextColor={placeholderColor}
+        accessibilityLabel={short ? placeholder : undefined}
         {...props}
         {...listeners}
         ref={ref}
-        placeholder={translate(placeholderTx, placeholderTxOptions) || placeholderText}
+        placeholder={short || placeholder}
         style={[styles.textStyle, textStyle]}
       />
     </FieldBox>
