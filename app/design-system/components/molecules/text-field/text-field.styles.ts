@@ -15,7 +15,7 @@ export const styles = StyleSheet.create({
     ...getStyleForFontPreset('BODY_BOOK'),
     lineHeight: moderateScale(19),
     color: palette.black,
-    paddingVertical: 0,
+    padding: 0,
   },
   left: { paddingRight: moderateScale(5) },
   right: { paddingLeft: moderateScale(5) },
