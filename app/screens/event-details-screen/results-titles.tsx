@@ -28,7 +28,13 @@ const NotUpdated = () => (
 const Title = observer(function Title({ tx, defaultTx, event, updatedAt }: TitleProps) {
   return (
     <View style={styles.title}>
-      <Text tx={tx} txOptions={{ defaultTx }} fontPreset="BODY_MEDIUM" accessibilityRole="header" />
+      <Text
+        tx={tx}
+        txOptions={{ defaultTx }}
+        fontPreset="BODY_MEDIUM"
+        accessibilityRole="header"
+        style={styles.words}
+      />
       {event.hasStarted && event.hasUserJoined ? (
         <CountdownText
           timestamp={updatedAt}
@@ -78,5 +84,6 @@ const styles = StyleSheet.create({
     gap: moderateScale(10),
     padding: moderateScale(15),
   },
+  words: { flexShrink: 1 },
   notUpdated: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
 })
