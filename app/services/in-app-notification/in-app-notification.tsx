@@ -6,7 +6,7 @@ import type { TxKey } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { styles } from './in-app-notification.styles'
@@ -52,6 +52,9 @@ export function InAppNotification({
   const { margin } = usePageColumn()
   const side = margin + moderateScale(10)
   const [height, setHeight] = useState(100)
+  /** While it slides, phones round it now up, now down: each change would start the slide anew. */
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setHeight((known) => (Math.abs(layout.height - known) < 1 ? known : layout.height))
   const slid = useAnimatedStyle(
     () => ({
       top: withTiming(isVisible ? top + GAP : -height, TIMING),
@@ -64,7 +67,7 @@ export function InAppNotification({
   return (
     <Animated.View
       aria-hidden={!isVisible}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onLayout={measure}
       style={[styles.card, { left: side, right: side }, !isVisible && styles.hidden, style, slid]}
     >
       {icon ? <Icon icon={icon} size={iconSize} /> : null}
