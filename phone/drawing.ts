@@ -2,7 +2,7 @@ import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { drawIcon } from './drawing-icons'
 import { colorOf, drawBorder, element, frameOf, written } from './drawing-styles'
-import { fontFiles } from './fonts'
+import { fontFiles, fontOf } from './fonts'
 import type { Box } from './layout'
 import { shownIn, windowsIn } from './native-views'
 import type { Screen, View } from './screen'
@@ -10,12 +10,12 @@ import { type Line, type Run, viewsIn } from './text-lines'
 import { isField, isText } from './view-kinds'
 
 /** Views within a text are drawn by themselves, and leave a gap here. */
-const drawRun = ({ text, look, width }: Run) =>
+const drawRun = ({ text, look, width }: Run, lineHeight: number) =>
   element(
     'span',
     {
       ...(!text && { display: 'inline-block', width }),
-      font: `${look.size}px ${look.family}, System`,
+      font: `${look.size}px/${lineHeight}px ${look.family}, System`,
       color: colorOf(look.color),
       'letter-spacing': look.spacing || undefined,
       'text-decoration': look.decoration,
@@ -23,13 +23,20 @@ const drawRun = ({ text, look, width }: Run) =>
     written(text),
   )
 
+/** The largest letters decide where all stand. In a line that is too low for them, phones take the room from above. */
+const drawLine = ({ runs, height }: Line) => {
+  const [largest] = runs.filter(({ text }) => text).sort((one, other) => other.look.size - one.look.size)
+  const { family = '', size = 0 } = largest?.look ?? {}
+  const { ascent, descent } = fontOf(family)
+  const top = Math.min(0, height - (ascent + descent) * size) / 2
+  const letters = runs.map((run) => drawRun(run, run === largest ? height : 0))
+  return element('p', { height, top, 'line-height': 0 }, letters.join(''))
+}
+
 const drawLines = (view: View, lines: Line[], { width, height, padding, border }: Box) => {
   const [left = 0, top = 0, right = 0, bottom = 0] = padding.map((space, side) => space + (border[side] ?? 0))
   const isAtTop = isText(view) || /Multiline/.test(view.name) // only iPhones have fields that start there by themselves
   const place = view.props.textAlignVertical ?? (isAtTop ? 'top' : 'center')
-  const content = lines.map(({ runs, height }) =>
-    element('p', { height, 'line-height': height }, runs.map(drawRun).join('')),
-  )
   return element(
     'div',
     {
@@ -43,7 +50,7 @@ const drawLines = (view: View, lines: Line[], { width, height, padding, border }
       'text-align': String(view.props.textAlign ?? 'left'),
       'white-space': 'pre',
     },
-    content.join(''),
+    lines.map(drawLine).join(''),
   )
 }
 
@@ -97,6 +104,6 @@ export function drawScreen(screen: Screen) {
   return `<!doctype html><meta charset="utf-8"><style>${faces.join('')}
     body { margin: 0; overflow: hidden; font-family: System }
     div, i, img, svg { position: absolute; box-sizing: border-box }
-    p { margin: 0 }
+    p { position: relative; margin: 0 }
   </style>${windows.join('')}`
 }

@@ -50,7 +50,10 @@ async function drawAll() {
   })
   const paper = await browser.newPage({ viewport: WINDOW, deviceScaleFactor: SCALE })
   const route = routeTo(server.url)
-  await paper.route(/^http/, (asked) => asked.continue({ url: route(asked.request().url()) }))
+  await paper.route(/^http/, async (asked) => {
+    // Without its headers: a picture that is coloured is asked for in the page's name, which the server refuses.
+    await asked.fulfill({ response: await asked.fetch({ url: route(asked.request().url()), headers: {} }) })
+  })
 
   const storage: Storage = { secrets: {}, values: {} }
   const start = (bundle: string, app: string) => {
