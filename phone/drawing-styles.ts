@@ -66,9 +66,10 @@ interface Shadow {
   color?: unknown
 }
 
-const shadowOf = ({ boxShadow, shadowOpacity, shadowOffset, shadowRadius }: Props) => {
+const shadowOf = ({ boxShadow, shadowColor, shadowOpacity, shadowOffset, shadowRadius }: Props) => {
   const { width = 0, height = 0 } = (shadowOffset ?? {}) as { width?: number; height?: number }
-  if (shadowOpacity) return `${width}px ${height}px ${shadowRadius ?? 3}px rgb(0 0 0 / ${shadowOpacity})`
+  const color = `rgb(from ${colorOf(shadowColor) ?? 'black'} r g b / calc(alpha * ${shadowOpacity}))`
+  if (shadowOpacity) return `${width}px ${height}px ${shadowRadius ?? 3}px ${color}`
   if (!Array.isArray(boxShadow)) return undefined
   return boxShadow
     .map((one: Shadow) => {
