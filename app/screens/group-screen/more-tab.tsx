@@ -6,6 +6,7 @@ import type { Group } from 'app/models/group-store/group'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToGameUsersScreen } from 'app/navigators/go-to'
+import { getTextScale } from 'app/platform/text-scale'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -72,6 +73,6 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
 
 const styles = StyleSheet.create({
   games: { paddingHorizontal: moderateScale(14), paddingBottom: moderateScale(10) },
-  /** Not scaled, as its texts aren't: "22 members" just fits. */
-  game: { width: 92, alignItems: 'center', gap: moderateScale(4) },
+  /** "22 members" just fits. */
+  game: { width: 92 * getTextScale(), alignItems: 'center', gap: moderateScale(4) },
 })

@@ -24,7 +24,13 @@ export const RoundDetailsScoreboard = observer(function RoundDetailsScoreboard()
     <View style={styles.board}>
       <View style={styles.header}>
         <Text tx="roundDetails.playerName" fontPreset="TINY_MEDIUM" style={styles.name} />
-        <Text tx="roundDetails.score" fontPreset="TINY_MEDIUM" textAlign="center" style={styles.score} />
+        <Text
+          tx="roundDetails.score"
+          fontPreset="TINY_MEDIUM"
+          textAlign="center"
+          maxFontSizeMultiplier={1.2}
+          style={styles.score}
+        />
       </View>
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + moderateScale(4) }}>
         {scorecards.map((scorecard) => (
