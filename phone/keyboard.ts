@@ -59,7 +59,8 @@ export function createKeyboard(platform: Platform, screen: Screen, emit: Emit) {
   })
 
   return {
-    hasFocus: ({ tag }: View) => tag === field?.tag,
+    isOpen: () => isOpen,
+    hasFocus: (view?: View) => view !== undefined && view.tag === field?.tag,
     /** What lies below is covered. */
     top: () => (isOpen ? WINDOW.height - HEIGHT : WINDOW.height),
   }

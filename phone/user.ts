@@ -97,7 +97,11 @@ export function createUser(device: Device) {
       await wait(500) // sooner it could count as a double press
     },
     async type(name: string, text: string) {
-      if (!keyboard.hasFocus(await see(name))) await finger.press(name, () => find(name))
+      await see(name)
+      const hasFocus = () => keyboard.hasFocus(find(name)?.view)
+      // A page that has just come takes the open keyboard over by itself: nobody is faster.
+      for (let looks = 0; looks < 25 && keyboard.isOpen() && !hasFocus(); looks++) await wait(20)
+      if (!hasFocus()) await finger.press(name, () => find(name))
       const field = await waitFor(name, () => {
         const own = find(name)
         return own && keyboard.hasFocus(own.view) ? own.view : undefined
