@@ -8,8 +8,8 @@ import { CODE } from 'server/world/people'
 import { startDevice } from './device'
 import { signIn, test } from './fixtures'
 import { settle } from './places'
-import { findSqueezed } from './room'
-import type { View } from './screen'
+import { findMisfits } from './room'
+import { type View, WINDOW } from './screen'
 import type { Storage } from './storage'
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -39,7 +39,7 @@ test('each page of the gallery draws itself, with room for all texts, fields and
   for (const page of phone.apps()) {
     phone.open(page)
     await settle(phone, 100, 1000)
-    const errors = [...phone.errors.splice(0), ...findSqueezed(phone.screen)]
+    const errors = [...phone.errors.splice(0), ...findMisfits(phone.screen)]
     if (platform === 'ios') errors.push(...phone.screen.views().flatMap((view) => findBuried(view)))
     if (errors.length) faults[page] = errors
   }
@@ -118,6 +118,11 @@ test('ana comments under the names of others', async ({ start }) => {
   await signIn(phone)
   await phone.press('Comments: 10')
   await phone.see('nova_k')
+  await phone.press('― Show 2 replies ―')
+  await phone.press('― Show 3 replies ―')
+  // Opened replies stand below their comment at the top, also after others were opened.
+  const { tag } = await phone.see('I leave you alone for one evening and this happens.')
+  await expect.poll(() => phone.screen.boxes().get(tag)?.top).toBeLessThan(WINDOW.height / 3)
   await phone.type('Comment as ana...', 'Well played')
   await phone.press('Post')
   await phone.see('Well played')

@@ -26,6 +26,7 @@ export const places: Record<string, string[]> = {
   results: ['Events', 'Long Run', 'Results'],
   profile: ['Profile'],
   stats: ['Profile', 'Stats'],
+  round: ['Profile', 'Stats', 'BEST ROUND', '4 players', 'Scoreboard'],
   about: ['Profile', 'About'],
   'edit-profile': ['Profile', 'Edit'],
   friends: ['Friends'],

@@ -23,6 +23,8 @@ export interface Line {
   runs: Run[]
   width: number
   height: number
+  /** By how much a text that is cut here is too wide. */
+  missing?: number
 }
 
 interface Piece {
@@ -151,7 +153,12 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
     const runs = isCut ? cut(from, starts[index + 2] ?? whole.length) : runsOf(from, to)
     const at = Math.min(from, whole.length - 1) // an empty line is as high as its break
     const heights = [...runs, ...runsOf(at, at + 1)].map(({ height }) => height)
-    return { runs, height: Math.max(...heights, 0), width: runs.reduce((sum, run) => sum + run.width, 0) }
+    return {
+      runs,
+      height: Math.max(...heights, 0),
+      width: runs.reduce((sum, run) => sum + run.width, 0),
+      missing: isCut ? wide(from, whole.length) - limit : undefined,
+    }
   })
 }
 
