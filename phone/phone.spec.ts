@@ -103,6 +103,18 @@ test('one person is found and asked, another invited by message', async ({ start
   expect(opened?.args).toEqual([expect.stringContaining(link)])
 })
 
+test('a friend who was searched for is invited into a lobby', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Invite Friend(s)')
+  await phone.type('Search', 'amara')
+  await phone.press('Select amara')
+  await phone.press('Send Invite') // above the keyboard
+  await phone.see('Invite Sent...')
+})
+
 test('a person is found on Discover, also by who listens', async ({ start }) => {
   const phone = start()
   await signIn(phone)
