@@ -5,7 +5,7 @@ import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { externalAccountOf } from 'server/world/external-accounts'
 import { CODE } from 'server/world/people'
-import { startDevice } from './device'
+import { type Device, startDevice } from './device'
 import { signIn, test } from './fixtures'
 import { settle } from './places'
 import { findMisfits } from './room'
@@ -88,6 +88,9 @@ test('a new user joins with a picture', async ({ start, server }) => {
   await expect.poll(localServer(server.url).requests).toContainEqual(upload)
 })
 
+/** In another app. */
+const openedIn = ({ calls }: Device) => calls.find(({ name }) => name.endsWith('openURL'))?.args
+
 test('one person is found and asked, another invited by message', async ({ start, platform }) => {
   const phone = start()
   await signIn(phone)
@@ -99,8 +102,7 @@ test('one person is found and asked, another invited by message', async ({ start
   await phone.press('Clear')
   await phone.press('Invite friends by SMS')
   const link = platform === 'ios' ? 'sms:&body=Join me on Tolva!' : 'sms:?body=Join me on Tolva!'
-  const opened = phone.calls.find(({ name }) => name.endsWith('openURL'))
-  expect(opened?.args).toEqual([expect.stringContaining(link)])
+  await expect.poll(() => openedIn(phone)).toEqual([expect.stringContaining(link)])
 })
 
 test('a friend who was searched for is invited into a lobby', async ({ start }) => {
@@ -163,8 +165,7 @@ test('a contact is invited by message, once people know what leaves the phone an
   await phone.choose('Allow')
   await phone.press('Invite Dina Poe')
   await phone.see('Invited Dina Poe')
-  const opened = phone.calls.find(({ name }) => name.endsWith('openURL'))
-  expect(opened?.args).toEqual([expect.stringContaining('sms:+12025550102')])
+  await expect.poll(() => openedIn(phone)).toEqual([expect.stringContaining('sms:+12025550102')])
 })
 
 test('who listens to the phone puts badges in order', async ({ start, platform }) => {
@@ -212,16 +213,18 @@ test('in a call the service does what the buttons say, and others are heard of',
   await phone.press('Leave Voice')
   await phone.see('Join with Voice')
 
-  expect(phone.voice.calls).toEqual(
-    expect.arrayContaining([
-      { name: 'joinChannelWithUserAccount', params: expect.objectContaining({ userAccount: 'user-ana' }) },
-      { name: 'muteLocalAudioStream', params: { mute: true } },
-      { name: 'leaveChannel', params: {} },
-    ]),
-  )
+  await expect
+    .poll(() => phone.voice.calls)
+    .toEqual(
+      expect.arrayContaining([
+        { name: 'joinChannelWithUserAccount', params: expect.objectContaining({ userAccount: 'user-ana' }) },
+        { name: 'muteLocalAudioStream', params: { mute: true } },
+        { name: 'leaveChannel', params: {} },
+      ]),
+    )
   // Android revokes the microphone in the background unless a notification shows the call.
-  const ofNotification = phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
-  expect(ofNotification.length > 1).toBe(platform === 'android')
+  const ofNotification = () => phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
+  await expect.poll(() => ofNotification().length > 1).toBe(platform === 'android')
   // It has to be there before one is back in the game, and the engine takes a second to start.
   const first = (method: string) => phone.calls.findIndex(({ name }) => name.endsWith(method))
   expect(first('.displayNotification')).toBeLessThan(first('.callApi'))

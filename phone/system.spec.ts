@@ -93,7 +93,7 @@ test('a clip in full screen makes way for what a notification opens', async ({ s
   await signIn(phone)
   await phone.scrollTo('Full screen')
   await phone.press('Full screen')
-  expect(phone.isCovered()).toBe(true)
+  await expect.poll(phone.isCovered).toBe(true)
   phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
   await expect.poll(phone.isCovered).toBe(false)
 })
@@ -125,7 +125,7 @@ test('a refused microphone is told once, with the way to the settings', async ({
   await phone.press('Join Lobby')
   await phone.press('Join with Voice')
   await phone.choose('Settings')
-  expect(phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+  await expect.poll(() => phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
   expect(phone.dialogs).toHaveLength(0)
 })
 
@@ -150,7 +150,7 @@ test('refused contacts are told with the way to the settings, since the system a
   await phone.press('Invite from contacts')
   await phone.press('Invite Friends')
   await phone.choose('Settings')
-  expect(phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+  await expect.poll(() => phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
 })
 
 test('pictures leave the phone in a format that everybody can see', async ({ start, server }) => {
