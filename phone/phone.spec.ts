@@ -149,7 +149,7 @@ test('who replies to a comment sees it above the keyboard', async ({ start }) =>
   await phone.press('Reply')
   const { tag } = await phone.see('Replying')
   await settle(phone, 700)
-  expect(phone.screen.boxes().get(tag)?.top).toBeLessThan(phone.keyboard.top())
+  await expect.poll(() => phone.screen.boxes().get(tag)?.top).toBeLessThan(phone.keyboard.top())
 })
 
 test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
