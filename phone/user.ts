@@ -98,10 +98,17 @@ export function createUser(device: Device) {
     },
     async type(name: string, text: string) {
       await see(name)
-      const hasFocus = () => keyboard.hasFocus(find(name)?.view)
-      // A page that has just come takes the open keyboard over by itself: nobody is faster.
-      for (let looks = 0; looks < 25 && keyboard.isOpen() && !hasFocus(); looks++) await wait(20)
-      if (!hasFocus()) await finger.press(name, () => find(name))
+      const getsFocus = async () => {
+        const hasFocus = () => keyboard.hasFocus(find(name)?.view)
+        for (let looks = 0; looks < 25 && !hasFocus(); looks++) await wait(20)
+        return hasFocus()
+      }
+      // A page that has just come takes the open keyboard over by itself, or closes it once more: then people press again.
+      let isReady = keyboard.isOpen() && (await getsFocus())
+      for (let presses = 0; presses < 3 && !isReady; presses++) {
+        await finger.press(name, () => find(name))
+        isReady = await getsFocus()
+      }
       const field = await waitFor(name, () => {
         const own = find(name)
         return own && keyboard.hasFocus(own.view) ? own.view : undefined
