@@ -84,7 +84,7 @@ export const CommentItem = observer(function CommentItem({
           />
         )}
         <VerifiedText
-          text={`${commentor.name || translate('comments.deletedUser')} `}
+          text={`${commentor.name || translate('comments.deletedUser')}\u00a0`}
           verified={Boolean(commentor.verified)}
           fontPreset="SUBBODY_BOLD"
           numberOfLines={2}
