@@ -13,8 +13,8 @@ export const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  /** Grows with its text, which larger letters make longer. */
-  multiline: { height: 'auto', minHeight: 100, alignItems: 'flex-start', paddingVertical: spacing[2] },
+  /** Grows with its text, which larger letters make longer. A press below the text puts the caret at its end. */
+  multiline: { height: 'auto', minHeight: 100, alignItems: 'stretch', paddingVertical: spacing[2] },
   text: { height: '100%' },
   multilineText: { height: 'auto', paddingVertical: 0, textAlignVertical: 'top' },
   notes: { gap: spacing[2], padding: spacing[4] },
