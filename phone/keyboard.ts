@@ -65,5 +65,3 @@ export function createKeyboard(platform: Platform, screen: Screen, emit: Emit) {
     top: () => (isOpen ? WINDOW.height - HEIGHT : WINDOW.height),
   }
 }
-
-export type Keyboard = ReturnType<typeof createKeyboard>
