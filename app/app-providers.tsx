@@ -7,6 +7,7 @@ import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
+import { SafeArea } from 'app/platform/safe-area'
 import { LookingForGroupProvider } from 'app/screens/lfg-sheet/looking-for-group-provider'
 import { LobbyDetailsProvider } from 'app/screens/lobby-sheet/lobby-details-provider'
 import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
@@ -18,7 +19,6 @@ import { OverlayHandler } from 'app/services/overlay-handler'
 import { PopupHandler } from 'app/services/popup-handler'
 import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 const SheetHost = lazy(
   () => import('app/design-system/components/molecules/bottom-sheet/sheet-host'),
@@ -40,7 +40,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
   <NetworkProvider>
     <RootStoreProvider value={rootStore}>
       <ApiProvider value={rootStore.environment.api}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeArea>
           <InAppNotificationProvider>
             <ConfirmationModalProvider>
               <BottomSheetProvider host={SheetHost}>
@@ -81,7 +81,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
           <Host>
             <ImageCropperHost />
           </Host>
-        </SafeAreaProvider>
+        </SafeArea>
       </ApiProvider>
     </RootStoreProvider>
   </NetworkProvider>

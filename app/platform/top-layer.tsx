@@ -1,5 +1,6 @@
 import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { Modal } from 'react-native'
+import { InOwnWindow } from './safe-area'
 import type { TopLayerModule } from './top-layer.types'
 
 export const { TopLayer }: TopLayerModule = {
@@ -12,7 +13,7 @@ export const { TopLayer }: TopLayerModule = {
       animationType="fade"
       onRequestClose={onBack}
     >
-      {children}
+      <InOwnWindow>{children}</InOwnWindow>
     </Modal>
   ),
 }

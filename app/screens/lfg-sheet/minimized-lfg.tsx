@@ -3,6 +3,7 @@ import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { Pressable } from 'app/platform/pressable'
+import { useWindowInsets } from 'app/platform/safe-area'
 import { themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
@@ -13,7 +14,6 @@ import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SearchClock } from './search-clock'
 import { useLfgMembers } from './use-lfg-members'
 
@@ -31,7 +31,7 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
   const { isGroupFound, pagesWithField } = useStores().lfgStore
   const members = useLfgMembers()
   const pending = members.filter(({ searching }) => searching).length
-  const { top, bottom } = useSafeAreaInsets()
+  const { top, bottom } = useWindowInsets()
   const lowest = useWindowDimensions().height - RESTING - bottom
   const { width, margin } = usePageColumn()
   const resting = pagesWithField ? top + RAISED : lowest
