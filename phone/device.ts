@@ -7,14 +7,14 @@ import { installExpo } from './expo-modules'
 import { installFetch } from './fetch'
 import { type Files, installFiles } from './files'
 import { createKeyboard } from './keyboard'
-import { expoAnswers, phoneAnswers } from './native-answers'
+import { expoAnswers, type Gallery, phoneAnswers } from './native-answers'
 import { createNetworking, createSockets, type Emit, routeTo } from './network'
 import { createMemory, type Opening } from './opening'
 import { type Platform, versionOf } from './packages'
 import { createPictures } from './pictures'
 import { installReanimated } from './reanimated'
 import { createRuntime, type Realm } from './runtime'
-import { createScreen } from './screen'
+import { createScreen, type Window, windows } from './screen'
 import { createSharing } from './sharing'
 import { createHybridObject, createSecureStore, type Storage } from './storage'
 import { createTimers } from './timers'
@@ -29,19 +29,29 @@ interface Settings extends Opening {
   bundle: string
   server: string
   storage: Storage
+  /** By default the platform's usual one. */
+  window?: Window
 }
 
 /** Said of a network that is away for ten seconds, as behind a game. */
 const isOffline = (text: string) => text.includes('Could not reach Cloud Firestore')
 
 /** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
-export function startDevice({ platform, bundle, server, storage, textScale = 1, ...opening }: Settings) {
+export function startDevice({
+  platform,
+  bundle,
+  server,
+  storage,
+  textScale = 1,
+  window = windows[platform],
+  ...opening
+}: Settings) {
   const errors: unknown[] = []
   const fail = (error: unknown) => void errors.push(error)
   const timers = createTimers(fail)
   const runtime = createRuntime(timers.now)
   const { realm: app, run, adopt } = runtime
-  const screen = createScreen(runtime, timers, fail, {
+  const screen = createScreen(runtime, timers, fail, window, {
     isAndroid: platform === 'android',
     textScale,
   })
@@ -69,7 +79,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
 
   const updates = createUpdates(platform)
   const addressBook = createAddressBook(dialogs.open)
-  const fromPhone = phoneAnswers(platform, textScale)
+  const fromPhone = phoneAnswers(platform, textScale, window)
   const networking = createNetworking(emit, route)
   const answers: Record<string, Realm> = {
     ...fromPhone,
@@ -170,8 +180,9 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
     },
   })
   const files: Files = {}
+  const gallery: Gallery = {}
   const expo = installExpo(runtime, platform, {
-    ...expoAnswers(platform, screen, files),
+    ...expoAnswers(platform, screen, files, gallery),
     ...addressBook.modules,
     ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
@@ -211,6 +222,7 @@ export function startDevice({ platform, bundle, server, storage, textScale = 1, 
     keyboard,
     dialogs: dialogs.open,
     files,
+    gallery,
     voice,
     refuseContacts: addressBook.refuse,
     /** For answers from the server. */

@@ -7,7 +7,7 @@ import type { Box } from './layout'
 import { shownIn, windowsIn } from './native-views'
 import type { Screen, View } from './screen'
 import { type Line, type Run, viewsIn } from './text-lines'
-import { isField, isText } from './view-kinds'
+import { isField, isLayer, isText } from './view-kinds'
 
 /** Views within a text are drawn by themselves, and leave a gap here. */
 const drawRun = ({ text, look, width }: Run, lineHeight: number) =>
@@ -94,7 +94,8 @@ export function drawScreen(screen: Screen) {
     }
     const [x, y] = screen.offsets.get(tag) ?? [0, 0]
     const content = x || y ? element('div', { inset: 0, translate: `${-x}px ${-y}px` }, inner()) : inner()
-    return element('div', frameOf(view, box), content + drawBorder(view, box), { title: `${name} ${tag}` })
+    const place = isLayer(view) ? { ...box, x: 0, y: 0 } : box // it has a window of its own
+    return element('div', frameOf(view, place), content + drawBorder(view, box), { title: `${name} ${tag}` })
   }
 
   const windows = windowsIn(screen.views()).map(draw)

@@ -20,11 +20,14 @@ export function createFinger({ platform, screen, keyboard, dialogs }: Device, na
     if (event.includes('Scroll')) restsAt = performance.now() + 50
   })
 
+  /** Android's bar of buttons takes all touches. */
+  const buttons = platform === 'android' ? screen.window.insets.bottom : 0
+
   const read = () => readWindows(screen, platform)
 
   /** Where the middle of a view is, and what a touch there would reach. */
   const aim = (own: NativeView) => {
-    const part = sightOf(own, keyboard.top())
+    const part = sightOf(own, Math.min(keyboard.top(), screen.window.height - buttons))
     if (!part) return { inTheWay: 'the edge of the screen, or the keyboard' }
     const place: Point = [(part.left + part.right) / 2, (part.top + part.bottom) / 2]
     const target = findTarget(read().windows, place, platform)

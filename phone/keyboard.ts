@@ -1,10 +1,9 @@
 import { shownIn } from './native-views'
 import type { Emit } from './network'
 import type { Platform } from './packages'
-import { SAFE_AREA, type Screen, type View, WINDOW } from './screen'
+import type { Screen, View } from './screen'
 import { isField, isLayer } from './view-kinds'
 
-const HEIGHT = 336
 const DURATION = 250
 
 const contains = (view: View, tag: number): boolean =>
@@ -12,15 +11,16 @@ const contains = (view: View, tag: number): boolean =>
 
 /** The system's keyboard: it comes with the focus of a field, and lies over whatever the app shows. */
 export function createKeyboard(platform: Platform, screen: Screen, emit: Emit) {
+  const { keyboard: up, insets, ...window } = screen.window
   let field: View | undefined
   let isOpen = false
 
   const tell = (event: string) => {
-    const screenY = WINDOW.height - (isOpen ? HEIGHT : 0)
+    const screenY = window.height - (isOpen ? up : 0)
     // Android counts from its bar at the lower edge.
-    const height = platform === 'ios' ? HEIGHT : isOpen ? HEIGHT - SAFE_AREA.insets.bottom : 0
+    const height = platform === 'ios' ? up : isOpen ? up - insets.bottom : 0
     const duration = platform === 'ios' ? DURATION : 0
-    emit(event, { duration, easing: 'keyboard', endCoordinates: { screenX: 0, screenY, width: WINDOW.width, height } })
+    emit(event, { duration, easing: 'keyboard', endCoordinates: { screenX: 0, screenY, width: window.width, height } })
   }
   const move = (opens: boolean) => {
     if (isOpen === opens) return
@@ -62,6 +62,6 @@ export function createKeyboard(platform: Platform, screen: Screen, emit: Emit) {
     isOpen: () => isOpen,
     hasFocus: (view?: View) => view !== undefined && view.tag === field?.tag,
     /** What lies below is covered. */
-    top: () => (isOpen ? WINDOW.height - HEIGHT : WINDOW.height),
+    top: () => (isOpen ? window.height - up : window.height),
   }
 }

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { test } from './fixtures'
 import { createLayout } from './layout'
-import { SAFE_AREA, type View, WINDOW } from './screen'
+import { type View, WINDOW } from './screen'
 
 let last = 0
 const view = (props: View['props'], ...children: View[]): View => ({
@@ -31,7 +31,7 @@ const cases: [what: string, outer: View['props'], inner: View, size: [width: num
 ]
 
 test('views have the room that phones give them', ({ platform }) => {
-  const surface = { ...WINDOW, insets: SAFE_AREA.insets, isAndroid: platform === 'android' }
+  const surface = { ...WINDOW, isAndroid: platform === 'android' }
   const heightOf = (inner: View, textScale: number) =>
     createLayout({ ...surface, textScale })
       .place([view({}, inner)], new Map())

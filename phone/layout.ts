@@ -1,8 +1,9 @@
 import { type Config, Direction, Edge, Errata, loadYoga, MeasureMode, type Node, type Yoga } from 'yoga-layout/load'
+import { fontOf } from './fonts'
 import { apply, join, type Matrix, matrixOf, move } from './matrix'
 import type { View } from './screen'
 import type { Offsets } from './scrolling'
-import { type Line, linesOf, type TextSettings, viewsIn } from './text-lines'
+import { type Line, linesOf, type Run, type TextSettings, viewsIn } from './text-lines'
 import { isField, isLayer, isText } from './view-kinds'
 import { setStyles } from './yoga-styles'
 
@@ -87,7 +88,14 @@ const layoutChildren = (view: View) => {
   return view.children.filter(({ name }) => name !== 'RCTRawText')
 }
 
-/** Where the views within a text stand: in the middle of their line. */
+const baselineOf = (runs: Run[], height: number) => {
+  const [largest] = runs.filter(({ text }) => text).sort((one, other) => other.look.size - one.look.size)
+  if (!largest) return height
+  const { ascent, descent } = fontOf(largest.look.family)
+  return (height + (ascent - descent) * largest.look.size) / 2
+}
+
+/** Where the views within a text stand: on the line of its letters. */
 function spotsIn({ view, frame, parts }: Part) {
   const [left = 0, top = 0, right = 0] = frame.padding.map((space, side) => space + (frame.border[side] ?? 0))
   const spots: { x: number; y: number }[] = []
@@ -97,7 +105,7 @@ function spotsIn({ view, frame, parts }: Part) {
     let x = left + (view.props.textAlign === 'center' ? free / 2 : view.props.textAlign === 'right' ? free : 0)
     for (const run of runs) {
       const inner = run.text ? undefined : parts[spots.length]
-      if (inner) spots.push({ x, y: y + (height - inner.frame.height) / 2 })
+      if (inner) spots.push({ x, y: y + baselineOf(runs, height) - inner.frame.height })
       x += run.width
     }
     y += height

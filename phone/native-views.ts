@@ -2,7 +2,8 @@ import { clips, holdsChildren, isNative } from './flattening'
 import type { Box } from './layout'
 import { apply, join, type Matrix, matrixOf, move } from './matrix'
 import type { Platform } from './packages'
-import { type Screen, type View, WINDOW } from './screen'
+import type { Screen, View } from './screen'
+import { viewsIn } from './text-lines'
 import { isLayer, isText } from './view-kinds'
 
 /** A view as native code has it, in which touches look for their target. */
@@ -22,7 +23,7 @@ export interface NativeView {
 /** It stays in front of whatever else the window shows. */
 export const isOverlay = ({ name }: View) => /FullWindowOverlay$/.test(name)
 const isPage = ({ name }: View) => /^RNS(Modal)?Screen$/.test(name)
-const isLeaf = (view: View) => isText(view) || /^RNSVGSvgView/.test(view.name)
+const isLeaf = (view: View) => /^RNSVGSvgView/.test(view.name)
 const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
 
 /** Covered pages are taken out of the window, but not their layers. */
@@ -49,7 +50,7 @@ export const hitSlopOf = ({ props: { hitSlop } }: View): Edges => {
 }
 
 /** The windows of the phone, the foremost last, and all views in them. */
-export function readWindows(screen: Pick<Screen, 'views' | 'boxes' | 'offsets'>, platform: Platform) {
+export function readWindows(screen: Pick<Screen, 'window' | 'views' | 'boxes' | 'offsets'>, platform: Platform) {
   const boxes = screen.boxes()
   const all = new Map<number, NativeView>()
 
@@ -73,7 +74,7 @@ export function readWindows(screen: Pick<Screen, 'views' | 'boxes' | 'offsets'>,
   const fill = ({ view, width, height, toWindow }: NativeView, holder: NativeView) => {
     const reach = { left: 0, top: 0, right: width, bottom: height }
     const [scrolled, far] = screen.offsets.get(view.tag) ?? [0, 0]
-    for (const child of isLeaf(view) ? [] : shownIn(view)) {
+    for (const child of isLeaf(view) ? [] : isText(view) ? viewsIn(view) : shownIn(view)) {
       const box = boxes.get(child.tag)
       if (!box) continue
       const { x, y, width, height } = box
@@ -91,7 +92,7 @@ export function readWindows(screen: Pick<Screen, 'views' | 'boxes' | 'offsets'>,
     return reach
   }
 
-  return { windows: windowsIn(screen.views()).map((view) => create(view, WINDOW, move(0, 0)).own), all }
+  return { windows: windowsIn(screen.views()).map((view) => create(view, screen.window, move(0, 0)).own), all }
 }
 
 const levelOf = ({ view: { props } }: NativeView) => (props.position === 'static' ? 0 : Number(props.zIndex ?? 0))

@@ -9,7 +9,7 @@ import { type Device, startDevice } from './device'
 import { signIn, test } from './fixtures'
 import { settle } from './places'
 import { findMisfits } from './room'
-import { type View, WINDOW } from './screen'
+import type { View } from './screen'
 import type { Storage } from './storage'
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -136,7 +136,7 @@ test('ana comments under the names of others', async ({ start }) => {
   await phone.press('― Show 3 replies ―')
   // Opened replies stand below their comment at the top, also after others were opened.
   const { tag } = await phone.see('I leave you alone for one evening and this happens.')
-  await expect.poll(() => phone.screen.boxes().get(tag)?.top).toBeLessThan(WINDOW.height / 3)
+  await expect.poll(() => phone.screen.boxes().get(tag)?.top).toBeLessThan(phone.screen.window.height / 3)
   await phone.type('Comment as ana...', 'Well played')
   await phone.press('Post')
   await phone.see('Well played')
@@ -240,6 +240,7 @@ test('a press on a notification opens the closed app where it leads', async ({ s
 test('who has put the phone away while searching accepts the group from its notification', async ({
   start,
   server,
+  platform,
 }) => {
   const local = localServer(server.url)
   await local.matchmaking({ aloneMs: 1e9 })
@@ -249,6 +250,12 @@ test('who has put the phone away while searching accepts the group from its noti
   await searching.press('Call of Duty')
   await searching.press('Find Players')
   await searching.see('Looking For Group')
+  if (platform === 'android') {
+    await settle(searching)
+    await searching.goBack() // the sheet becomes a bar above the tabs
+    await searching.goBack()
+    await searching.press('Profile')
+  }
   searching.stop()
 
   await local.matchmaking({ aloneMs: 0 })

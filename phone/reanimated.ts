@@ -46,9 +46,10 @@ export function installReanimated(app: Realm, { ui, finish, open }: Worklets, sc
   })
 
   screen.onEvent((view, event, payload) => {
+    const eventName = event.replace(/^top/, 'on')
     for (const { tag, event: wanted, handle } of handlers.values())
-      if (wanted === event.replace(/^top/, 'on') && (tag === -1 || tag === view.tag))
-        finish(handle(performance.now(), Object.assign(new ui.Object(), payload, { eventName: `${view.tag}${event}` })))
+      if (wanted === eventName && (tag === -1 || tag === view.tag))
+        finish(handle(performance.now(), Object.assign(new ui.Object(), payload, { eventName })))
   })
 
   Object.assign(app, {

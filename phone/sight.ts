@@ -3,11 +3,14 @@ import type { Box } from './layout'
 import { apply, invert } from './matrix'
 import { type Edges, edgesOf, type NativeView, readWindows } from './native-views'
 import type { Platform } from './packages'
-import { type Screen, type View, WINDOW } from './screen'
+import type { Screen, View } from './screen'
 import { isTransparent } from './touches'
 import { isField, isScrollView, isText } from './view-kinds'
 
-const windowAbove = (bottom: number): Edges => ({ left: 0, top: 0, right: WINDOW.width, bottom })
+const windowOf = (own: NativeView): Edges => {
+  const { width, height } = around(own).at(-1) ?? own
+  return { left: 0, top: 0, right: width, bottom: height }
+}
 
 /** What both have in common, if that is enough to be seen. */
 const overlap = (one: Edges | undefined, other: Edges): Edges | undefined => {
@@ -23,7 +26,7 @@ const canScroll = ({ view }: NativeView) => isScrollView(view) && view.props.scr
 export const sightOf = (own: NativeView, bottom: number) =>
   around(own)
     .filter(({ view }) => clips(view))
-    .reduce((part, one) => overlap(part, edgesOf(one)), overlap(edgesOf(own), windowAbove(bottom)))
+    .reduce((part, one) => overlap(part, edgesOf(one)), overlap(edgesOf(own), { ...windowOf(own), bottom }))
 
 /** A text or field without room for its words shows nothing. */
 export const hasRoom = (view: View, { width, height, padding, border }: Box) => {
@@ -37,7 +40,7 @@ export function canBeSeen(own: NativeView) {
   let part = overlap(edgesOf(own), edgesOf(own))
   for (const one of around(own))
     if (part && clips(one.view)) part = canScroll(one) ? edgesOf(one) : overlap(part, edgesOf(one))
-  return overlap(part, windowAbove(WINDOW.height)) !== undefined && ![own, ...around(own)].some(isTransparent)
+  return overlap(part, windowOf(own)) !== undefined && ![own, ...around(own)].some(isTransparent)
 }
 
 /** Scrolls whatever is around a view until that is in the middle. */

@@ -6,7 +6,7 @@ import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
 import settings from '../firebase.json'
 import { signIn, test } from './fixtures'
-import { type View, WINDOW } from './screen'
+import type { View } from './screen'
 
 /** Longer than the pause after which Home opens what waits for it. */
 const HOME_PAUSE = 1000
@@ -84,7 +84,7 @@ for (const isOwn of [false, true])
     // The sheet has opened before its area was measured, and reaches the lower edge all the same.
     const { tag } = await phone.see('I understand')
     await wait(1000)
-    expect(phone.screen.boxes().get(tag)?.top).toBeGreaterThan(0.8 * WINDOW.height)
+    expect(phone.screen.boxes().get(tag)?.top).toBeGreaterThan(0.8 * phone.screen.window.height)
     await phone.press('I understand')
   })
 

@@ -88,7 +88,10 @@ const lettersOf = (text: string) =>
 
 const widthOf = (text: string, { family, size, spacing }: Look) => {
   const font = fontOf(family)
-  return lettersOf(text).reduce((sum, letter) => sum + font.widthOf(letter.codePointAt(0) ?? 0) * size + spacing, 0)
+  return lettersOf(text.replaceAll('\u2060', '')).reduce(
+    (sum, letter) => sum + font.widthOf(letter.codePointAt(0) ?? 0) * size + spacing,
+    0,
+  )
 }
 
 const heightOf = ({ family, size, lineHeight }: Look) => {
@@ -120,7 +123,9 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
     }
     width += needed
   }
-  for (const { 0: word, index: from } of whole.matchAll(/\n|[^ \n-]*(?:-+| +)|[^ \n-]+/g)) {
+  for (const { 0: word, index: from } of whole.matchAll(
+    /\n|(?:[^ \n-]|-(?=\u2060))*(?:-+| +)|(?:[^ \n-]|-(?=\u2060))+/g,
+  )) {
     const seen = from + word.trimEnd().length
     if (word === '\n') {
       starts.push(from + 1)

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { test } from './fixtures'
 import { createLayout } from './layout'
 import { readWindows } from './native-views'
-import { SAFE_AREA, type View, WINDOW } from './screen'
+import { type View, WINDOW } from './screen'
 import { findTarget } from './touches'
 
 let last = 0
@@ -64,10 +64,13 @@ const cases: [what: string, views: View[], place: [x: number, y: number], ios: s
 
 test('a touch reaches the view that phones choose', ({ platform }) => {
   for (const [what, views, place, ios, android = ios] of cases) {
-    const surface = { ...WINDOW, insets: SAFE_AREA.insets, isAndroid: platform === 'android', textScale: 1 }
+    const surface = { ...WINDOW, isAndroid: platform === 'android', textScale: 1 }
     const page = view('page', whole, ...views)
     const boxes = createLayout(surface).place([page], new Map())
-    const { windows } = readWindows({ views: () => [page], boxes: () => boxes, offsets: new Map() }, platform)
+    const { windows } = readWindows(
+      { window: WINDOW, views: () => [page], boxes: () => boxes, offsets: new Map() },
+      platform,
+    )
     expect(findTarget(windows, place, platform)?.view.props.testID, what).toBe(platform === 'ios' ? ios : android)
   }
 })

@@ -2,7 +2,7 @@ import { wait } from 'app/utils/wait'
 import type { Device } from './device'
 import { createFinger } from './finger'
 import { readWindows } from './native-views'
-import { type View, WINDOW } from './screen'
+import type { View } from './screen'
 import { canBeSeen, hasRoom } from './sight'
 import { isScrollView, isText } from './view-kinds'
 import { goBack } from './way-back'
@@ -31,7 +31,7 @@ const isCalled = (name: string) => (view: View) => {
   )
 }
 
-const LONGEST_SCROLL = 20 * WINDOW.height
+const LONGEST_SCROLL = 20 // screens
 const isList = (view: View) => isScrollView(view) && !view.props.horizontal
 
 /** Busy machines are slow. */
@@ -73,7 +73,7 @@ export function createUser(device: Device) {
     /** Scrolls the lists of the page down until it is to be seen. */
     async scrollTo(name: string) {
       const lists = () => screen.views().flatMap(shown).filter(isList)
-      for (let y = 0; !find(name) && y < LONGEST_SCROLL; y += WINDOW.height / 2) {
+      for (let y = 0; !find(name) && y < LONGEST_SCROLL * screen.window.height; y += screen.window.height / 2) {
         for (const list of lists()) screen.scroll(list, 0, y)
         await wait(100)
       }
