@@ -66,6 +66,17 @@ test('ana signs in, finds herself signed in after a restart, and signs out', asy
   await phone.see('Join Tolva')
 })
 
+test('the last country can be chosen while one types the number', async ({ start }) => {
+  const phone = start()
+  await phone.press('Login')
+  await phone.type('Phone number', '2')
+  await settle(phone) // the page takes the focus once more
+  await phone.press('United States')
+  await phone.scrollTo('Zimbabwe')
+  await phone.press('Zimbabwe')
+  await phone.see('+263')
+})
+
 test('a new user joins with a picture', async ({ start, server }) => {
   const phone = start()
   await phone.press('Join Tolva')

@@ -7,6 +7,7 @@ import {
 import { onBackPress } from 'app/platform/back-press'
 import { IS_IOS } from 'app/platform/constants'
 import { DialogFrame } from 'app/platform/dialog-frame'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { Reachable } from 'app/platform/reachable'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
@@ -44,7 +45,10 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
   const isClosing = sheet.isClosing.get()
   const isTopmost = useSheetLayer(sheet)
   const modal = useRef<BottomSheetModal>(null)
-  useEffect(() => modal.current?.present(), [])
+  useEffect(() => {
+    hideKeyboard() // it would cover the sheet, which knows only that of its own fields
+    modal.current?.present()
+  }, [])
   useEffect(() => {
     if (!isClosing) return onBackPress(() => close(sheet))
     modal.current?.dismiss()
