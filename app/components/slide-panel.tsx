@@ -42,7 +42,7 @@ export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelP
           {children(goBack)}
         </DialogFrame>
       </Animated.View>
-      {isLeaving ? <View style={styles.cover} /> : null}
+      {isLeaving ? <View collapsable={false} style={styles.cover} /> : null}
     </Reachable>
   )
 }

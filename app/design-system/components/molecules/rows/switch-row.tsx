@@ -2,7 +2,7 @@ import { txOrTextToText } from 'app/i18n/translate'
 import { Reachable } from 'app/platform/reachable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Switch } from 'react-native-gesture-handler'
 import { Panel, type PanelProps } from '../panel'
 
@@ -34,7 +34,7 @@ export const SwitchRow = ({
       {...(isRowTheSwitch && { accessibilityRole: 'switch', 'aria-checked': value })}
       containerStyle={[styles.row, containerStyle]}
       rightComponent={
-        <Reachable isReachable={!isRowTheSwitch}>
+        <Reachable isReachable={!isRowTheSwitch} pointerEvents={disableTouches ? 'none' : undefined}>
           <Switch
             value={value}
             accessibilityLabel={txOrTextToText({
@@ -49,7 +49,6 @@ export const SwitchRow = ({
             thumbColor={palette.white}
             {...browserOnly}
           />
-          {disableTouches ? <View style={StyleSheet.absoluteFill} /> : null}
         </Reachable>
       }
     />
