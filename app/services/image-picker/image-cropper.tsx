@@ -20,27 +20,29 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
 
   const placement = useSharedValue(START)
   const [isCropping, setIsCropping] = useState(false)
+  /** Where the picture is to be. The shared value tells it late: a drag and a pinch in one frame would undo each other. */
+  const [goal] = useState(() => ({ ...START }))
   const [grip] = useState(() => ({ ...START }))
-  const hold = () => Object.assign(grip, placement.value)
+  const aim = (to: Partial<Placement>) => ({ ...Object.assign(goal, settle(picture, frame, { ...goal, ...to })) })
   const move = (to: Partial<Placement>) => {
-    placement.value = settle(picture, frame, { ...placement.value, ...to })
+    placement.value = aim(to)
   }
 
   const drag = Gesture.Pan()
     .runOnJS(true)
-    .onStart(hold)
+    .averageTouches(true) // Android would follow the last finger, and a picture that grows would slip away
+    .onStart(() => Object.assign(grip, { x: goal.x, y: goal.y }))
     .onUpdate(({ translationX, translationY }) => move({ x: grip.x + translationX, y: grip.y + translationY }))
   const pinch = Gesture.Pinch()
     .runOnJS(true)
-    .onStart(hold)
+    .onStart(() => Object.assign(grip, { zoom: goal.zoom }))
     .onUpdate((event) => move({ zoom: grip.zoom * event.scale }))
   const doublePress = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)
     .onEnd(() => {
-      const { x, y, zoom } = placement.value
-      const next = zoom < 2 ? { x: x * 2, y: y * 2, zoom: zoom * 2 } : START
-      placement.value = withTiming({ ...settle(picture, frame, next) })
+      const { x, y, zoom } = goal
+      placement.value = withTiming(aim(zoom < 2 ? { x: x * 2, y: y * 2, zoom: zoom * 2 } : START))
     })
 
   const placed = useAnimatedStyle(() => {
@@ -74,7 +76,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
             hitSlop={16}
             onPress={() => {
               setIsCropping(true)
-              onChosen(partInFrame(picture, frame, placement.value))
+              onChosen(partInFrame(picture, frame, goal))
             }}
           />
         )}
