@@ -179,6 +179,26 @@ test('a clip leaves the phone as it was filmed, but without the place', async ({
   expect(Buffer.compare(sent, clip)).toBe(0)
 })
 
+test('nothing is sent without what an iPhone still fetches, unless that is given up', async ({ start, platform }) => {
+  test.skip(platform !== 'ios', 'Android fetches it before the gallery closes')
+  await signIn(start())
+  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  let arrive = () => {}
+  phone.gallery.isReady = new Promise((resolve) => {
+    arrive = resolve
+  })
+  const pick = async () => {
+    await phone.press('Add a photo or video')
+    await phone.press('Gallery')
+  }
+  await pick()
+  await phone.press('Cancel')
+  await pick()
+  await phone.see('Cancel')
+  arrive()
+  await phone.press('Send')
+})
+
 test('push messages have their channel from the first start on', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'only Android has channels')
   const phone = start()

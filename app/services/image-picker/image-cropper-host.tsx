@@ -5,20 +5,24 @@ import { TopLayer } from 'app/platform/top-layer'
 import { observer } from 'mobx-react-lite'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { cropRequest } from './crop-request'
+import { GalleryCover } from './gallery-cover'
 import { ImageCropper } from './image-cropper'
 
 /** Covers the app while a picture is being cropped. An iPhone still closes its picker then, and shows no `Modal`. */
 export const ImageCropperHost = observer(function ImageCropperHost() {
   const request = cropRequest.get()
   return (
-    <TopLayer isVisible={!!request} onBack={() => request?.onChosen()} label={translate('common.cropPicture')}>
-      <GestureHandlerRootView style={{ flex: 1 }}>
-        {request ? (
-          <ErrorBoundary fallback={({ onRetry }) => <Failure onRetry={onRetry} onBack={() => request.onChosen()} />}>
-            <ImageCropper {...request} />
-          </ErrorBoundary>
-        ) : null}
-      </GestureHandlerRootView>
-    </TopLayer>
+    <>
+      <GalleryCover />
+      <TopLayer isVisible={!!request} onBack={() => request?.onChosen()} label={translate('common.cropPicture')}>
+        <GestureHandlerRootView style={{ flex: 1 }}>
+          {request ? (
+            <ErrorBoundary fallback={({ onRetry }) => <Failure onRetry={onRetry} onBack={() => request.onChosen()} />}>
+              <ImageCropper {...request} />
+            </ErrorBoundary>
+          ) : null}
+        </GestureHandlerRootView>
+      </TopLayer>
+    </>
   )
 })

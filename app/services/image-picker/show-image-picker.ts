@@ -4,6 +4,7 @@ import { delayUpdate } from 'app/platform/hold-open'
 import { type PickedMedia, pickMedia } from 'app/platform/image-picker'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { type Crop, choosePart, closeCropper } from './crop-request'
+import { orGiveUp } from './fetching'
 
 interface ImagePickerOptions {
   mediaType?: 'photo' | 'any'
@@ -24,7 +25,7 @@ const MAX_FILE_SIZE = 200 * 1024 * 1024
  * server takes no drawing (SVG), only the photo that is cropped from one.
  */
 async function pickReadable(mediaType: 'photo' | 'any', cropping: boolean) {
-  const picked = await pickMedia(mediaType).catch((error) => {
+  const picked = await orGiveUp(pickMedia(mediaType)).catch((error) => {
     if (IS_WEB) showGeneralAlert({ titleTx: 'errors.unreadableFile' })
     else generalErrorAlert()
     throw error
