@@ -199,6 +199,31 @@ test('nothing is sent without what an iPhone still fetches, unless that is given
   await phone.press('Send')
 })
 
+test('whoever closes an iPhone’s share sheet without a choice is still asked to invite friends', async ({
+  start,
+  platform,
+}) => {
+  test.skip(platform !== 'ios', 'Android doesn’t tell what comes of it')
+  const phone = start()
+  phone.refuseContacts()
+  await phone.press('Join Tolva')
+  await phone.type('Phone number', '2015550199')
+  await phone.press('Next')
+  await phone.type('Verify your Phone', CODE)
+  await phone.press('Skip')
+  await phone.type('Enter Username', 'newcomer')
+  await phone.press('Next')
+  await phone.press('Create Account')
+  await phone.press('Skip')
+  await phone.choose('Skip')
+  await phone.choose('Skip')
+  await phone.press('Invite Friends')
+  await phone.choose('Cancel')
+  await phone.press('Invite friends by...')
+  await wait(1000)
+  await phone.see('Invite Friends')
+})
+
 test('push messages have their channel from the first start on', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'only Android has channels')
   const phone = start()
