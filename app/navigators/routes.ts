@@ -48,6 +48,8 @@ interface PostTags {
 }
 
 const noSwipeBack = { gestureEnabled: false }
+/** For pages whose rows are swiped: newer iPhones go back by a swipe from anywhere, and who draws a row shut would leave. */
+const backFromEdge = { fullScreenGestureEnabled: false }
 
 const inviteFriendsByScreen = lazyRoute()
 const inviteFriendsScreen = lazyRoute<{ isOnboarding?: boolean } | undefined>()
@@ -57,7 +59,7 @@ const userProfileEditScreen = lazyRoute<{ userProfileScreenKey?: string } | unde
 const verifyEmailScreen = lazyRoute<EmailVerification>()
 /** The address is lost when a saved page is restored. */
 const verifyEmailCodeScreen = lazyRoute<EmailVerification & { email?: string }>()
-const dmInboxScreen = lazyRoute()
+const dmInboxScreen = lazyRoute(backFromEdge)
 
 const gamesRoutes = {
   addGamesScreen: lazyRoute<{ signUp?: boolean; backTitle?: string } | undefined>(),
@@ -122,8 +124,8 @@ const communitySettingsRoutes = {
   communityFeaturedMembers: lazyRoute<{ spotlightKey: string }>(),
   communityAddUsers: lazyRoute(),
   communityAddFeaturedMembers: lazyRoute<{ spotlightKey: string }>(),
-  communityActionButtonSettings: lazyRoute(),
-  communityEditRules: lazyRoute(),
+  communityActionButtonSettings: lazyRoute(backFromEdge),
+  communityEditRules: lazyRoute(backFromEdge),
   recommendedRulesScreen: lazyRoute(),
   addRule: lazyRoute<
     | {
@@ -259,7 +261,7 @@ export const signedInRoutes = {
     communityId?: string
     groupId?: string
     eventId?: string
-  }>(),
+  }>(backFromEdge),
   applauseScreen: lazyRoute<{ object_type: ObjectType; object_id: string }>(),
   taggedScreen,
   createGroupScreen: lazyRoute(),
@@ -317,7 +319,7 @@ export const signedInRoutes = {
   addFriendsScreen: lazyRoute(),
   mutualFriendsListScreen: lazyRoute<{ userProfileScreenKey?: string; mutualFriends?: Person[] }>(),
   gameConnectAutoJoinScreen: lazyRoute({ ...noSwipeBack, animation: 'fade', animationTypeForReplace: 'pop' }),
-  alertScreen: lazyRoute(),
+  alertScreen: lazyRoute(backFromEdge),
   serverDrivenScreen: lazyRoute<{ url?: string }>(),
 }
 
