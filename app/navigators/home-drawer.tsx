@@ -3,13 +3,14 @@ import type { DrawerStatus } from '@react-navigation/native'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { lazy, loader } from 'app/lazy/lazy'
 import { onBackPress } from 'app/platform/back-press'
-import { IS_WEB } from 'app/platform/constants'
+import { IS_IOS, IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { type PropsWithChildren, type ReactElement, useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useCloseOwnPage } from './close-own-page'
+import { coversPage } from './navigation-state'
 import { type Inside, prefetchPages, type Route, type Routes } from './route'
 import { withBoundary } from './screen-layout'
 
@@ -86,11 +87,13 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
         UNSTABLE_router={useCloseOwnPage()}
         drawerContent={(props) => <SideBar {...props} />}
         screenLayout={({ children }) => <Page>{children}</Page>}
-        screenOptions={{
+        screenOptions={({ navigation }) => ({
           headerShown: false,
           drawerType,
           drawerStyle: { width, borderRadius: 0 },
-        }}
+          // On iPhones one goes back by a swipe from the same edge.
+          ...(IS_IOS && coversPage(navigation.getState()) && { swipeEdgeWidth: 0 }),
+        })}
       >
         {Object.entries(routes).map(([name, { getComponent }]) => (
           <Screen key={name} name={name} getComponent={() => getComponent(name)} />

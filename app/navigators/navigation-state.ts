@@ -26,6 +26,12 @@ export const countPagesToClose = (state?: State): number =>
 
 const stepsIn = ({ type, index = 0, history }: State = {}) => (type === 'stack' ? index : (history?.length ?? 1) - 1)
 
+/** Whether the visible page lies on another one of its own stack. */
+export const coversPage = (state?: State) => {
+  const inner = (getActiveRoutes(state) ?? []).findLast((route) => route.state)?.state ?? state
+  return inner?.type === 'stack' && (inner.index ?? 0) > 0
+}
+
 /** The active home tab. */
 export const getActiveBottomTabSelected = (state?: State) => {
   const tabs = getActiveRoutes(state)?.find(({ name }) => name === 'Home Tabs')?.state
