@@ -2,6 +2,7 @@ import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { IS_WEB } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import { useWindowInsets } from 'app/platform/safe-area'
 import { themePalette } from 'app/theme'
@@ -14,6 +15,7 @@ import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { SearchClock } from './search-clock'
 import { useLfgMembers } from './use-lfg-members'
 
@@ -25,6 +27,8 @@ const RESTING = 116
 const RAISED = 78
 const FACE = 34
 const FACE_STEP = 14
+/** Fingers seldom rest while they press: so far a drag is one. */
+const SLACK = 8
 
 /** The search while its sheet is down: a bar over the pages that can be dragged up and down. */
 export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
@@ -50,6 +54,9 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
     })
     .onUpdate(({ translationY }) => {
       offset.value = start.value + translationY
+    })
+    .onEnd(({ translationY }, isDone) => {
+      if (!IS_WEB && isDone && Math.abs(translationY) < SLACK) scheduleOnRN(onPress) // browsers press all the same
     })
 
   return (
