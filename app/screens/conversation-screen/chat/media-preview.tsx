@@ -52,8 +52,11 @@ export function MediaPreview({ media, onRemove }: { media: MediaFile; onRemove()
 }
 
 const styles = StyleSheet.create({
+  /** In a low window it gives way to the text and its button. */
   row: {
+    flexShrink: 1,
     alignItems: 'flex-end',
+    overflow: 'hidden',
     paddingTop: moderateScale(10),
     paddingHorizontal: CHAT_FOOTER_HORIZONTAL_PADDING,
     paddingBottom: moderateScale(10),
