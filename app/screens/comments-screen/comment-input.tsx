@@ -83,7 +83,7 @@ export const CommentInput = observer(function CommentInput({
   }
 
   // Longer texts scroll within the field.
-  const maxHeight = height / 4 - 2 * PADDING
+  const maxHeight = height / 4
   const field = {
     placeholder: translate(edited ? 'comments.editCommentAsEllipsis' : 'comments.commentAsEllipsis', {
       name: [...(persona.name ?? '')].slice(0, LONGEST.username).join('').trimEnd(), // one line; no emoji is cut in half
@@ -115,7 +115,7 @@ export const CommentInput = observer(function CommentInput({
             maxLength={LONGEST.text}
             textProps={{ fontPreset: 'SUBBODY_BOOK' }}
             containerStyle={styles.input}
-            inputStyle={{ maxHeight }}
+            inputStyle={[styles.reach, { maxHeight }]}
           />
         ) : (
           <TextField
@@ -126,7 +126,7 @@ export const CommentInput = observer(function CommentInput({
             value={draft.text ?? ''}
             onChangeText={setPlainText}
             style={styles.input}
-            inputStyle={[styles.plainText, { maxHeight }]}
+            inputStyle={[styles.plainText, styles.reach, { maxHeight }]}
           />
         )}
         {isPosting ? (
@@ -166,7 +166,9 @@ const styles = StyleSheet.create({
   box: { borderTopWidth: 1, borderColor: palette.passiveGrey, backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), padding: PADDING },
   persona: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
-  input: { flex: 1 },
+  /** Presses above and below the words count, too. */
+  input: { flex: 1, marginVertical: -PADDING },
+  reach: { paddingVertical: PADDING },
   plainText: { height: 'auto', fontSize: moderateScale(15) },
   button: { minWidth: moderateScale(36), alignItems: 'center' },
 })
