@@ -1,5 +1,8 @@
+/** Phones' engine would make a new one for each number. */
+const english = new Intl.NumberFormat('en')
+
 /** 1234567 as "1,234,567". */
-export const formatNumber = (value?: number | null) => value?.toLocaleString('en') ?? ''
+export const formatNumber = (value?: number | null) => (value == null ? '' : english.format(value))
 
 /** Of a badge: "7", "99+". */
 export const formatCount = (count: number, most = 99) => (count > most ? `${most}+` : String(count))

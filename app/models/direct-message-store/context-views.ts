@@ -1,10 +1,11 @@
 import { translate } from 'app/i18n/translate'
+import { compareText } from 'app/utils/compare-text'
 import type { Conversation } from './direct-message-context'
 import type { ChatListMessage, DMMessage } from './dm-message'
 import type { DMUser } from './dm-user'
 
 const byName = ({ username: one }: { username: string }, { username: other }: { username: string }) =>
-  one.toLowerCase().localeCompare(other.toLowerCase())
+  compareText(one.toLowerCase(), other.toLowerCase())
 
 export const sortedNames = (people: readonly { username: string }[]) =>
   [...people].sort(byName).map(({ username }) => username)

@@ -2,6 +2,7 @@ import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Game } from 'app/api/records/games'
 import type { Result } from 'app/api/result'
+import { compareText } from 'app/utils/compare-text'
 import type { LoadState } from 'app/utils/use-loading'
 import { observable } from 'mobx'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
@@ -94,7 +95,7 @@ export const GroupModel = types
   .views((self) => {
     const isOnline = ({ user_id }: Person): boolean =>
       self.rootStore.userStatusStore.getUserStatus(user_id)?.isOnline ?? false
-    const byName = (one: Person, other: Person) => one.username.localeCompare(other.username)
+    const byName = (one: Person, other: Person) => compareText(one.username, other.username)
     const onlineFirst = <Member extends Person>(people: Member[]): Member[] =>
       people.sort((one, other) => Number(isOnline(other)) - Number(isOnline(one)) || byName(one, other))
     const toRow = (person: Person): GroupPersonRow => ({

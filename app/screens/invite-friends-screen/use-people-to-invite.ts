@@ -1,6 +1,7 @@
 import type { TxKey } from 'app/i18n/translate'
 import type { PossibleFriend } from 'app/models/friends-store/friend'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { compareText } from 'app/utils/compare-text'
 import { includesText } from 'app/utils/text'
 import { getSnapshot, type SnapshotOut } from 'mobx-state-tree'
 import { useMemo } from 'react'
@@ -20,12 +21,12 @@ export function usePeopleToInvite(contacts: PhoneContact[], searchText: string):
     () =>
       contacts
         .filter((contact) => fullName(contact).trim())
-        .sort((one, other) => fullName(one).localeCompare(fullName(other))),
+        .sort((one, other) => compareText(fullName(one), fullName(other))),
     [contacts],
   )
   const users = getSnapshot(possibleFriends)
     .filter(({ username }) => includesText(username, searchText))
-    .sort((one, other) => one.username.localeCompare(other.username))
+    .sort((one, other) => compareText(one.username, other.username))
   const others = named.filter(
     (contact) => !pendingFriendNumbers.includes(contact.phone_number) && includesText(fullName(contact), searchText),
   )

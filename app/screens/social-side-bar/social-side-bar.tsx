@@ -7,8 +7,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { DialogFrame } from 'app/platform/dialog-frame'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { includesText } from 'app/utils/text'
+import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommunitiesSection } from './communities-section'
@@ -49,10 +50,12 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
     }, [communityStore, friendsStore, groupStore, userStatusStore]),
   )
 
-  const friends = sortFriends(
-    [...friendsStore.friends.values()].filter(({ username }) => includesText(username, text)),
-    rootStore,
+  // Not at each letter and each page, for which the closed bar is drawn, too.
+  const sorted = useMemo(
+    () => computed(() => sortFriends([...friendsStore.friends.values()], rootStore)),
+    [friendsStore, rootStore],
   )
+  const friends = sorted.get().filter(({ username }) => includesText(username, text))
   const isFound = ({ name }: { name: string }) => includesText(name, text)
   /** Whether each section has search results. */
   const found = {
