@@ -16,6 +16,7 @@ export const styles = StyleSheet.create({
   /** Grows with its text, which larger letters make longer. A press below the text puts the caret at its end. */
   multiline: { height: 'auto', minHeight: 100, alignItems: 'stretch', paddingVertical: spacing[2] },
   text: { height: '100%' },
-  multilineText: { height: 'auto', paddingVertical: 0, textAlignVertical: 'top' },
+  /** The page can't scroll: the largest letters do so within the field, above the keyboard. */
+  multilineText: { height: 'auto', maxHeight: 240, paddingVertical: 0, textAlignVertical: 'top' },
   notes: { gap: spacing[2], padding: spacing[4] },
 })
