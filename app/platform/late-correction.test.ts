@@ -34,7 +34,7 @@ test('a correction that comes after the text was sent leaves the field empty, fo
   expect(clear).toHaveBeenCalledTimes(1)
   type('see you three')
   expect(clear).toHaveBeenCalledTimes(2)
-  jest.advanceTimersByTime(600)
+  jest.advanceTimersByTime(350)
   type('Three')
   expect(getText()).toBe('Three')
 })

@@ -4,7 +4,7 @@ import type { TextInput } from 'react-native'
 import { IS_IOS } from './constants'
 
 /** How long after the text has gone a correction may come. */
-const LATEST = 500
+const LATEST = 300
 
 /**
  * As a text is sent, iPhones accept the correction they offer, and put the word into the emptied field. Returns the
