@@ -94,6 +94,7 @@ export const GameSelectIcon = observer(function GameSelectIcon({
       <Text
         aria-hidden // the button has the same name
         text={caption}
+        onPress={disabled ? undefined : press}
         numberOfLines={textNumberLines}
         maxFontSizeMultiplier={1.15}
         style={[styles.caption, textStyle]}
