@@ -144,6 +144,7 @@ export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBa
                 fontPreset="SUBBODY_BOOK"
                 maxFontSizeMultiplier={1.1}
                 focusable={false}
+                hitSlop={{ top: 12, bottom: 12 }}
                 onPress={() => {
                   field.current?.blur()
                   onCancel()
