@@ -68,6 +68,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
   return (
     <Screen keyboardDismissOnTapOutside disableKeyboardAvoidBehavior statusBarColor={color.homeHeader}>
       <Header
+        style={{ backgroundColor: color.homeHeader }}
         headerTx="lobbyLeaderSettings.lobbySettingsHeader"
         titleStylePreset="title"
         leftTx="common.cancel"

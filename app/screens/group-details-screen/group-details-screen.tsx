@@ -37,6 +37,7 @@ export const GroupDetailsScreen = observer(function GroupDetailsScreen({
   return (
     <Screen statusBarColor={color.homeHeader}>
       <Header
+        style={{ backgroundColor: color.homeHeader }}
         headerTx="groupDetailsScreen.groupDetailsHeader"
         titleStylePreset="title"
         headerShadow

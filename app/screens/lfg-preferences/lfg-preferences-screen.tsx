@@ -28,6 +28,7 @@ export const LFGPreferencesScreen = observer(({ navigation }: ScreenProps<'lfgPr
   return (
     <Screen statusBarColor={color.homeHeader}>
       <Header
+        style={{ backgroundColor: color.homeHeader }}
         headerShadow
         headerTx={`lookingForGroupPreferencesScreen.${isLeader ? 'lfgPreferences' : 'preferences'}`}
         titleStylePreset="title"

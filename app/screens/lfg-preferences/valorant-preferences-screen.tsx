@@ -27,6 +27,7 @@ export const ValorantPreferencesScreen = observer(({ navigation }: ScreenProps<'
   return (
     <Screen statusBarColor={color.homeHeader}>
       <Header
+        style={{ backgroundColor: color.homeHeader }}
         headerShadow
         headerTx="valorantPreferencesScreen.title"
         titleStyle={styles.bar}
