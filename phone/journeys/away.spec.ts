@@ -1,0 +1,125 @@
+import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
+import { localServer } from 'server/local/client'
+import { conversations } from 'server/world/conversations'
+import type { Device } from '../device'
+import { signIn, test } from './fixtures'
+
+const chat = {
+  notification: { title: 'ben' },
+  data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' },
+}
+
+for (const hasPicture of [false, true])
+  test(`a ${hasPicture ? 'picture' : 'message'} that was on its way when the phone suspended the app goes on at the return`, async ({
+    start,
+    server,
+  }) => {
+    await signIn(start())
+    const phone = start({ pressed: chat })
+    const path = `/dm-contexts/*/dm${hasPicture ? '/media' : ''}`
+    await localServer(server.url).fail({ method: 'POST', path, delayMs: 10_000, status: 0 })
+    if (hasPicture) {
+      await phone.press('Add a photo or video')
+      await phone.press('Gallery')
+    }
+    await phone.type('Message ben', 'On my way')
+    await phone.press('Send')
+    await phone.returnAfter(60_000)
+    const arrived = () => [...(conversations(server.world()).get(chat.data.object_id)?.messages.values() ?? [])]
+    await expect.poll(() => arrived().map(({ text }) => text)).toContain('On my way')
+  })
+
+test('a call that ends behind a game is told at the return', async ({ start, server }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.see('in voice chat')
+  await localServer(server.url).fail({ method: 'GET', path: '/dm-contexts/*/join-voice-token', status: 500, times: 9 })
+  phone.voice.breakBehindGame()
+  await phone.see('Join with Voice')
+  phone.emit('appStateDidChange', { app_state: 'active' })
+  await expect.poll(() => phone.dialogs.length).toBe(1)
+})
+
+test('an alert leaves the question that is open', async ({ start }) => {
+  await signIn(start())
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Community Settings')
+  await phone.press('Rules')
+  await phone.press('Edit Bring your own potions')
+  await phone.type('Rule Name', 'Potions are shared')
+  await phone.goBack()
+  await expect.poll(() => phone.dialogs.length).toBe(1)
+  phone.share('Nothing to see')
+  await phone.choose('Ok')
+  await phone.choose('Leave')
+  await phone.see('Community Rules')
+})
+
+test('push messages come, although the push service has failed at first', async ({ start, server }) => {
+  const phone = start()
+  phone.failPushService(2)
+  await signIn(phone)
+  const sent = async () => (await localServer(server.url).requests()).filter(({ path }) => path === '/users-fcm-token')
+  await expect.poll(async () => (await sent()).map(({ body }) => body)).toMatchObject([{ fcm_token: 'this-phone' }])
+})
+
+test('a YouTube clip whose page the system has ended is played anew', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('coldbrew')
+  await phone.press('Play')
+  const page = await phone.see('YouTube')
+  phone.screen.send(page, platform === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone')
+  await phone.press('Try again')
+  await phone.see('YouTube')
+})
+
+/** At a return. */
+async function update({ emit, updates }: Device) {
+  updates.publish()
+  // A slow machine may still be sending something.
+  await expect(async () => {
+    for (const app_state of ['background', 'active']) emit('appStateDidChange', { app_state })
+    await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
+  }).toPass()
+}
+
+test('after an update the link that had started the app isn’t followed again', async ({ start, server }) => {
+  await signIn(start())
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Back')
+  await phone.see('Good to see you, Ana!')
+  await update(phone)
+  await start({ memory: phone.memory }).see('Good to see you, Ana!')
+  await wait(2000)
+  const followed = (await localServer(server.url).requests()).filter(({ body }) =>
+    JSON.stringify(body)?.includes('linkType'),
+  )
+  expect(followed).toHaveLength(1)
+})
+
+for (const isOwn of [false, true])
+  test(`after an update the last notification, shown by the ${isOwn ? 'open app' : 'system'}, doesn’t open again`, async ({
+    start,
+  }) => {
+    const phone = start()
+    await signIn(phone)
+    if (isOwn)
+      phone.emit('app.notifee.notification-event', {
+        type: 1,
+        detail: { notification: { id: '1', data: chat.data }, pressAction: { id: 'default' } },
+      })
+    else phone.emit('rnfb_messaging_notification_opened', chat)
+    await phone.see('Message ben')
+    await phone.goBack()
+    await update(phone)
+    const next = start({ memory: phone.memory })
+    await next.see('Good to see you, Ana!')
+    await wait(2000)
+    expect(next.isOpen('DM.Screen')).toBe(false)
+  })

@@ -1,0 +1,59 @@
+import { readdirSync } from 'node:fs'
+import { test as base, expect } from '@playwright/test'
+import { type RunningServer, startServer } from 'server/app'
+import { CODE } from 'server/world/people'
+import { type Device, startDevice } from '../device'
+import type { Platform } from '../packages'
+import type { Opening } from '../system/opening'
+import type { Storage } from '../system/storage'
+import { createUser } from '../user/user'
+import { loadLayout } from '../views/layout'
+
+interface Fixtures {
+  platform: Platform
+  /** The JavaScript bundle. */
+  bundle: string
+  server: RunningServer
+  /** Starts the app, on the same phone each time. */
+  start(opening?: Opening): Device & ReturnType<typeof createUser>
+}
+
+export const test = base.extend<Fixtures, { layout: undefined }>({
+  // biome-ignore lint/correctness/noEmptyPattern: as below
+  layout: [async ({}, use) => loadLayout().then(() => use(undefined)), { scope: 'worker', auto: true }],
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
+  platform: async ({}, use, { project }) => use(project.name as Platform),
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  server: async ({}, use) => {
+    const server = await startServer()
+    await use(server)
+    await server.stop()
+  },
+  bundle: async ({ platform }, use) => {
+    const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
+    await use(`${folder}/${readdirSync(folder)[0]}`)
+  },
+  start: async ({ platform, bundle, server }, use) => {
+    const storage: Storage = { secrets: {}, values: {} }
+    const started: Device[] = []
+    await use((opening) => {
+      started.at(-1)?.stop()
+      const device = startDevice({ platform, bundle, server: server.url, storage, ...opening })
+      started.push(device)
+      device.open('main')
+      return { ...device, ...createUser(device) }
+    })
+    started.at(-1)?.stop()
+    expect(started.flatMap(({ errors }) => errors)).toEqual([])
+  },
+})
+
+type Phone = ReturnType<Fixtures['start']>
+
+export async function signIn(phone: Phone) {
+  await phone.press('Login')
+  await phone.type('Phone number', '2015550123')
+  await phone.press('Next')
+  await phone.type("What's the code?", CODE)
+  await phone.see('Good to see you, Ana!')
+}

@@ -1,0 +1,38 @@
+import { expect } from '@playwright/test'
+import { follow, places, settle } from '../user/places'
+import { findMisfits } from '../user/room'
+import { signIn, test } from './fixtures'
+
+const ways = Object.values(places).map((way) => way.join(' > '))
+/** Those that no other one passes. */
+const ends = ways.filter((way) => way && !ways.some((other) => other.startsWith(`${way} > `)))
+const groups = Object.groupBy(ends, (way) => /^(Discover|Events|Profile|Friends)/.exec(way)?.[0] ?? 'Home')
+
+for (const [group, ends = []] of Object.entries(groups))
+  test(`what the pages from ${group} on show has room, also when the system shows larger texts`, async ({ start }) => {
+    const phone = start({ textScale: 1.3 })
+    await signIn(phone)
+    const misfits: Record<string, string[]> = {}
+    for (const end of ends) {
+      let way = 'Home'
+      for (const step of end.split(' > ')) {
+        await follow(phone, [step])
+        way += ` > ${step}`
+        if (misfits[way]) continue
+        await settle(phone)
+        misfits[way] = findMisfits(phone.screen)
+      }
+      phone.close()
+      phone.open('main')
+      await phone.see('Good to see you, Ana!')
+    }
+    expect(Object.entries(misfits).filter(([, found]) => found.length)).toEqual([])
+  })
+
+test('a phone number has room when the system shows larger texts', async ({ start }) => {
+  const phone = start({ textScale: 1.3 })
+  await phone.press('Login')
+  await phone.type('Phone number', '2015550123')
+  await settle(phone)
+  expect(findMisfits(phone.screen)).toEqual([])
+})

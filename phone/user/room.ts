@@ -1,0 +1,66 @@
+import type { Box } from '../views/box'
+import type { Screen } from '../views/screen'
+import { isField, isText, type View } from '../views/view'
+import { isHidden, textOf } from './user'
+
+const isButton = ({ props }: View) => props.accessible === true && props.accessibilityRole === 'button'
+const isPicture = ({ name }: View) => /Image$|SvgView/.test(name)
+
+/** Folded parts are hidden, and names that are only heard transparent. */
+const seenIn = ({ children }: View) => children.filter((view) => !isHidden(view) && view.props.opacity !== 0)
+const allIn = (view: View): View[] => seenIn(view).flatMap((child) => [child, ...allIn(child)])
+
+/** What people should read, fill in or press, and can't. */
+function isSqueezed(view: View, { width, height, padding, lines = [] }: Box) {
+  if (!isField(view) && !isButton(view) && !(isText(view) && textOf(view).trim())) return false
+  const [, top = 0, , bottom = 0] = padding
+  // A field scrolls, and needs but one line
+  const needed = (isField(view) ? lines.slice(0, 1) : lines).reduce((sum, line) => sum + line.height, 0)
+  return width <= 2 || height <= 2 || height - top - bottom <= needed * 0.75
+}
+
+/** A name is shortened beside free room, since its neighbour is a little wider than was reckoned. */
+const isCutInVain = (view: View, { lines = [] }: Box, parent: View) =>
+  isText(view) && parent.props.width === undefined && lines.some(({ missing = 1 }) => missing < 1)
+
+/** On phones percentages leave out the padding around, and a strip stays free. */
+const leavesStrip = (
+  { props }: View,
+  own: Box,
+  { border: [left = 0, top = 0, right = 0, bottom = 0], ...around }: Box,
+) =>
+  props.position === 'absolute' &&
+  ((props.width === '100%' && own.width < around.width - left - right - 1) ||
+    (props.height === '100%' && own.height < around.height - top - bottom - 1))
+
+/** A row that is as high as its whole list pushes the others out. */
+function isHollow(view: View, { height }: Box, boxes: Map<number, Box>) {
+  if (!isButton(view) || height < 300) return false
+  const shown = allIn(view).filter((one) => isText(one) || isPicture(one))
+  const content = shown.flatMap(({ tag }) => boxes.get(tag) ?? [])
+  const top = Math.min(...content.map((one) => one.top))
+  return Math.max(...content.map((one) => one.top + one.height)) - top < height / 2
+}
+
+/** What has too little room, or too much, so that people miss something. */
+export function findMisfits(screen: Screen): string[] {
+  const boxes = screen.boxes()
+  const judge = (view: View, parent: View) => {
+    const [own, around] = [boxes.get(view.tag), boxes.get(parent.tag)]
+    if (!own || !around) return
+    if (isSqueezed(view, own)) return 'has no room'
+    if (isCutInVain(view, own, parent)) return 'is cut, although there is room beside it'
+    if (leavesStrip(view, own, around)) return `doesn't fill what it lies in`
+    if (isHollow(view, own, boxes)) return 'is much higher than what is in it'
+  }
+  const look = (parent: View): string[] =>
+    seenIn(parent).flatMap((view) => {
+      const fault = judge(view, parent)
+      const { width = 0, height = 0 } = boxes.get(view.tag) ?? {}
+      const name =
+        view.props.accessibilityLabel || textOf(view).trim() || view.props.placeholder || `… ${textOf(parent)}`
+      const own = fault ? [`"${name}" ${fault}: ${Math.round(width)} x ${Math.round(height)}`] : []
+      return [...own, ...look(view)]
+    })
+  return screen.views().flatMap(look)
+}

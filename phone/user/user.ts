@@ -1,0 +1,129 @@
+import { wait } from 'app/utils/wait'
+import type { Device } from '../device'
+import { canBeSeen, hasRoom } from '../touch/sight'
+import { readWindows } from '../views/native-views'
+import { isScrollView, isText, type View } from '../views/view'
+import { createFinger } from './finger'
+import { goBack } from './way-back'
+
+/** From screen readers, too. */
+export const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants'
+const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
+
+export const textOf = ({ name, props, children }: View): string => {
+  if (name === 'RCTRawText') return String(props.text)
+  const separator = /Text/.test(name) ? '' : ' '
+  return children.map(textOf).filter(Boolean).join(separator)
+}
+const nameOf = (view: View) =>
+  String(view.props.accessibilityLabel ?? view.props.placeholder ?? (isText(view) ? textOf(view) : ''))
+
+const isCalled = (name: string) => (view: View) => {
+  const { accessibilityLabel, placeholder, accessible } = view.props
+  return (
+    accessibilityLabel === name ||
+    placeholder === name ||
+    ((isText(view) || accessible) && textOf(view).trim() === name)
+  )
+}
+
+const LONGEST_SCROLL = 20 // screens
+const isList = (view: View) => isScrollView(view) && !view.props.horizontal
+
+/** Busy machines are slow. */
+const LONGEST_WAIT = 30_000
+
+/** A user of the phone: finds everything by label or text, and waits for it. */
+export function createUser(device: Device) {
+  const { platform, screen, dialogs, keyboard } = device
+  const finger = createFinger(device, nameOf)
+
+  /** What people see of it, perhaps after scrolling. */
+  const seen = (isWanted: (view: View) => unknown) => {
+    const wanted = screen.views().flatMap(shown).filter(isWanted)
+    if (!wanted.length) return []
+    const { all } = readWindows(screen, platform)
+    const boxes = screen.boxes()
+    return wanted.flatMap((view) => {
+      const [own, box] = [all.get(view.tag), boxes.get(view.tag)]
+      return own && box && canBeSeen(own) && hasRoom(view, box) ? own : []
+    })
+  }
+
+  async function waitFor<Found>(name: string, look: () => Found | undefined): Promise<Found> {
+    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; ) {
+      const found = look()
+      if (found) return found
+      await wait(20)
+    }
+    const names = seen(nameOf).map(({ view }) => nameOf(view))
+    throw new Error(`"${name}" is not to be seen, but this is:\n${names.join('\n')}`)
+  }
+
+  /** Pages are stacked; the last one is on top. */
+  const find = (name: string) => seen(isCalled(name)).at(-1)
+  const see = async (name: string) => (await waitFor(name, () => find(name))).view
+
+  return {
+    see,
+    /** Scrolls the lists of the page down until it is to be seen. */
+    async scrollTo(name: string) {
+      const lists = () => screen.views().flatMap(shown).filter(isList)
+      for (let y = 0; !find(name) && y < LONGEST_SCROLL * screen.window.height; y += screen.window.height / 2) {
+        for (const list of lists()) screen.scroll(list, 0, y)
+        await wait(100)
+      }
+      await see(name)
+    },
+    /** By its `testID`. */
+    isOpen: (page: string) =>
+      screen
+        .views()
+        .flatMap(shown)
+        .some(({ props }) => props.testID === page),
+    /** By a layer over all pages. */
+    isCovered: () =>
+      screen
+        .views()
+        .flatMap(shown)
+        .some(({ name }) => /^(ModalHostView|RNSFullWindowOverlay)$/.test(name)),
+    async press(name: string) {
+      await see(name)
+      await finger.press(name, () => find(name))
+      await wait(500) // sooner it could count as a double press
+    },
+    async type(name: string, text: string) {
+      await see(name)
+      const getsFocus = async () => {
+        const hasFocus = () => keyboard.hasFocus(find(name)?.view)
+        for (let looks = 0; looks < 25 && !hasFocus(); looks++) await wait(20)
+        return hasFocus()
+      }
+      // A page that has just come takes the open keyboard over by itself, or closes it once more: then people press again.
+      let isReady = keyboard.isOpen() && (await getsFocus())
+      for (let presses = 0; presses < 3 && !isReady; presses++) {
+        await finger.press(name, () => find(name))
+        isReady = await getsFocus()
+      }
+      const field = await waitFor(name, () => {
+        const own = find(name)
+        return own && keyboard.hasFocus(own.view) ? own.view : undefined
+      })
+      screen.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 })
+    },
+    async goBack() {
+      await wait(200) // nobody is faster than the page is drawn
+      goBack(device)
+      await wait(500)
+    },
+    /** In a native dialog, which may ask for a text. */
+    async choose(text: string, entered?: string) {
+      const press = await waitFor(text, () => dialogs.at(-1)?.[text])
+      dialogs.pop()
+      press(entered)
+    },
+  }
+}

@@ -1,0 +1,23 @@
+import type { Device } from '../device'
+import type { View } from '../views/view'
+
+const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
+const pagesOf = ({ children }: View) => children.filter(({ name }) => /^RNS(Modal)?Screen$/.test(name))
+
+/** The phone's own way back: Android's button, and a swipe from an iPhone's edge, which the innermost stack answers. */
+export function goBack({ platform, screen, emit }: Pick<Device, 'platform' | 'screen' | 'emit'>) {
+  if (platform === 'android') return emit('hardwareBackPress', null)
+  const stacks = screen
+    .views()
+    .flatMap(under)
+    .filter(({ name }) => name === 'RNSScreenStack')
+  const isTop = (stack: View) => stacks.every((other) => !pagesOf(other).slice(0, -1).flatMap(under).includes(stack))
+  const page = stacks
+    .filter((stack) => isTop(stack) && pagesOf(stack).length > 1)
+    .map((stack) => pagesOf(stack).at(-1) as View)
+    .findLast(({ props }) => props.gestureEnabled !== false)
+  if (page)
+    screen.send(page, page.props.preventNativeDismiss ? 'topNativeDismissCancelled' : 'topDismissed', {
+      dismissCount: 1,
+    })
+}

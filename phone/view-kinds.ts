@@ -1,8 +1,0 @@
-import type { View } from './screen'
-
-export const isText = ({ name }: View) => name === 'RCTText'
-export const isField = ({ name }: View) => /TextInput(View)?$/.test(name)
-export const hasManyLines = (field: View) => /Multiline/.test(field.name) || field.props.multiline === true
-export const isScrollView = ({ name }: View) => /ScrollView$/.test(name)
-/** Lies over the whole window. */
-export const isLayer = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name)

@@ -1,0 +1,106 @@
+import type { Platform } from '../packages'
+import type { Box } from './box'
+import { clips, holdsChildren, isNative } from './flattening'
+import { apply, join, type Matrix, matrixOf, move } from './matrix'
+import type { Screen } from './screen'
+import { viewsIn } from './text-lines'
+import { isLayer, isText, type View } from './view'
+
+/** A view as native code has it, in which touches look for their target. */
+export interface NativeView {
+  view: View
+  parent?: NativeView
+  /** The foremost last. */
+  children: NativeView[]
+  width: number
+  height: number
+  /** From places in it to places in the window. */
+  toWindow: Matrix
+  /** Touches beyond its edges find nothing in it. */
+  isClosed: boolean
+}
+
+/** It stays in front of whatever else the window shows. */
+export const isOverlay = ({ name }: View) => /FullWindowOverlay$/.test(name)
+const isPage = ({ name }: View) => /^RNS(Modal)?Screen$/.test(name)
+const isLeaf = (view: View) => /^RNSVGSvgView/.test(view.name)
+const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
+
+/** Covered pages are taken out of the window, but not their layers. */
+export function shownIn({ name, children }: View) {
+  const pages = children.filter(isPage)
+  const isClear = ({ props }: View) => /transparentModal/i.test(String(props.stackPresentation))
+  const lowest = name === 'RNSScreenStack' ? pages.findLastIndex((page) => !isClear(page)) : 0
+  const covered = pages.filter(({ props }, at) => at < lowest || props.activityState === 0)
+  return children.filter((view) => !isLayer(view) && !covered.includes(view) && view.props.display !== 'none')
+}
+
+/** The app's pages, and the layers over them. */
+export function windowsIn(pages: View[]) {
+  const layers = pages.flatMap(under).filter(isLayer)
+  return [...pages, ...layers.sort((one, other) => Number(isOverlay(one)) - Number(isOverlay(other)))]
+}
+
+export type Edges = Record<'left' | 'top' | 'right' | 'bottom', number>
+
+/** How far beyond its edges a view takes presses. */
+export const hitSlopOf = ({ props: { hitSlop } }: View): Edges => {
+  const all = typeof hitSlop === 'number' ? hitSlop : 0
+  return { left: all, top: all, right: all, bottom: all, ...(hitSlop as Partial<Edges>) }
+}
+
+/** The windows of the phone, the foremost last, and all views in them. */
+export function readWindows(screen: Pick<Screen, 'window' | 'views' | 'boxes' | 'offsets'>, platform: Platform) {
+  const boxes = screen.boxes()
+  const all = new Map<number, NativeView>()
+
+  const create = (
+    view: View,
+    { width, height }: Pick<Box, 'width' | 'height'>,
+    toWindow: Matrix,
+    parent?: NativeView,
+  ) => {
+    const own: NativeView = { view, parent, children: [], width, height, toWindow, isClosed: true }
+    all.set(view.tag, own)
+    const reach = fill(own, holdsChildren(view, platform) ? own : (parent ?? own))
+    own.isClosed = clips(view) || (reach.left >= 0 && reach.top >= 0 && reach.right <= width && reach.bottom <= height)
+    return { own, reach: clips(view) ? { left: 0, top: 0, right: width, bottom: height } : reach }
+  }
+
+  /**
+   * Puts what is in a view into the one that holds it for native code. Says how far it reaches, as the layout knows it:
+   * what an animation has moved out of the view doesn't count.
+   */
+  const fill = ({ view, width, height, toWindow }: NativeView, holder: NativeView) => {
+    const reach = { left: 0, top: 0, right: width, bottom: height }
+    const [scrolled, far] = screen.offsets.get(view.tag) ?? [0, 0]
+    for (const child of isLeaf(view) ? [] : isText(view) ? viewsIn(view) : shownIn(view)) {
+      const box = boxes.get(child.tag)
+      if (!box) continue
+      const { x, y, width, height } = box
+      const place = join(toWindow, move(x - scrolled, y - far), matrixOf(child.props.transform, width, height))
+      const at = holder.children.length
+      const { own, reach: inner } = create(child, box, place, holder)
+      if (isNative(child, platform)) holder.children.splice(at, 0, own)
+      const slop = hitSlopOf(child)
+      reach.left = Math.min(reach.left, x + Math.min(inner.left, -slop.left))
+      reach.top = Math.min(reach.top, y + Math.min(inner.top, -slop.top))
+      reach.right = Math.max(reach.right, x + Math.max(inner.right, width + slop.right))
+      reach.bottom = Math.max(reach.bottom, y + Math.max(inner.bottom, height + slop.bottom))
+    }
+    if (view === holder.view) holder.children.sort((one, other) => levelOf(one) - levelOf(other))
+    return reach
+  }
+
+  return { windows: windowsIn(screen.views()).map((view) => create(view, screen.window, move(0, 0)).own), all }
+}
+
+const levelOf = ({ view: { props } }: NativeView) => (props.position === 'static' ? 0 : Number(props.zIndex ?? 0))
+
+/** Its edges in the window. */
+export function edgesOf({ width, height, toWindow }: NativeView): Edges {
+  const corners = [[0, 0] as const, [width, 0] as const, [0, height] as const, [width, height] as const]
+  const places = corners.map((corner) => apply(toWindow, corner))
+  const [xs, ys] = [places.map(([x]) => x), places.map(([, y]) => y)]
+  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) }
+}

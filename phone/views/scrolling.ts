@@ -1,0 +1,61 @@
+import type { Box, Offsets } from './box'
+import type { View } from './view'
+
+interface Place {
+  x: number
+  y: number
+}
+
+export function createScrolling(
+  boxes: () => Map<number, Box>,
+  send: (view: View, event: string, payload: object) => void,
+) {
+  const offsets: Offsets = new Map()
+
+  /** As far as the content goes, and tells the app. */
+  const scroll = (view: View, x: number, y: number) => {
+    const { width = 0, height = 0 } = boxes().get(view.tag) ?? {}
+    const inner = view.children.flatMap(({ tag }) => boxes().get(tag) ?? [])
+    const contentSize = {
+      width: Math.max(0, ...inner.map((box) => box.x + box.width)),
+      height: Math.max(0, ...inner.map((box) => box.y + box.height)),
+    }
+    const contentOffset = {
+      x: Math.max(0, Math.min(x, contentSize.width - width)),
+      y: Math.max(0, Math.min(y, contentSize.height - height)),
+    }
+    const [oldX, oldY] = offsets.get(view.tag) ?? [0, 0]
+    if (contentOffset.x === oldX && contentOffset.y === oldY) return
+    offsets.set(view.tag, [contentOffset.x, contentOffset.y])
+    const contentInset = { top: 0, right: 0, bottom: 0, left: 0 }
+    const layoutMeasurement = { width, height }
+    send(view, 'topScroll', { contentOffset, contentSize, contentInset, layoutMeasurement, zoomScale: 1 })
+  }
+
+  const held = new Map<number, Place & { tag: number }>()
+  /** After a new layout nothing is scrolled beyond its end, and some lists hold what one sees in its place. */
+  const settle = (view: View) => {
+    const { contentOffset: start, maintainVisibleContentPosition: hold } = view.props
+    const [x, y] = offsets.get(view.tag) ?? [(start as Place)?.x ?? 0, (start as Place)?.y ?? 0]
+    const old = held.get(view.tag)
+    const now = old && boxes().get(old.tag)
+    scroll(view, x + (now ? now.x - old.x : 0), y + (now ? now.y - old.y : 0))
+
+    const { minIndexForVisible } = (hold ?? { minIndexForVisible: Infinity }) as { minIndexForVisible: number }
+    const rows = view.children.at(-1)?.children.slice(minIndexForVisible) ?? []
+    const [scrolledX, scrolledY] = offsets.get(view.tag) ?? [0, 0]
+    for (const { tag } of rows) {
+      const box = boxes().get(tag)
+      if (!box || (box.x + box.width <= scrolledX && box.y + box.height <= scrolledY)) continue
+      held.set(view.tag, { tag, x: box.x, y: box.y })
+      break
+    }
+  }
+
+  /** What the app asks scroll views to do. */
+  const commands: Record<string, (view: View, args: unknown[]) => void> = {
+    scrollTo: (view, [x, y]) => scroll(view, Number(x), Number(y)),
+    scrollToEnd: (view) => (view.props.horizontal ? scroll(view, Infinity, 0) : scroll(view, 0, Infinity)),
+  }
+  return { offsets, scroll, settle, commands }
+}

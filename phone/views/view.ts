@@ -1,0 +1,16 @@
+/** The rendered views, as the native half of React Native keeps them. */
+export interface View {
+  tag: number
+  name: string
+  props: Record<string, unknown>
+  children: View[]
+  /** React's handle of the view, for events. */
+  handle: object
+}
+
+export const isText = ({ name }: View) => name === 'RCTText'
+export const isField = ({ name }: View) => /TextInput(View)?$/.test(name)
+export const hasManyLines = (field: View) => /Multiline/.test(field.name) || field.props.multiline === true
+export const isScrollView = ({ name }: View) => /ScrollView$/.test(name)
+/** Lies over the whole window. */
+export const isLayer = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name)
