@@ -51,6 +51,27 @@ test('one row of a list is open at a time, and a row swiped away stays away', as
   expect(await left('Jonas')).toBe(closed)
 })
 
+test('a picture that is cropped grows by a double press, not by two quick drags', async ({ page, gallery }) => {
+  await gallery(page, 'image-cropper')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'A wide banner').click()])
+  await chooser.setFiles('app/assets/temp-profile-pic.png')
+  await expect(button(page, 'Done')).toBeVisible()
+  const picture = page.locator('img').last()
+  const getWidth = () => picture.evaluate((img) => img.getBoundingClientRect().width)
+  const atFirst = await getWidth()
+
+  for (const y of [430, 370]) {
+    await page.mouse.move(195, 400)
+    await page.mouse.down()
+    await page.mouse.move(195, y, { steps: 4 })
+    await page.mouse.up()
+  }
+  await page.waitForTimeout(500)
+  expect(await getWidth()).toBe(atFirst)
+  await page.mouse.dblclick(195, 400)
+  await expect.poll(getWidth).toBe(2 * atFirst)
+})
+
 test('a feed knows what was seen, and is where it was after a look at a post', async ({ page, gallery }) => {
   await gallery(page, 'feed')
   const seen = async () => Number.parseInt((await page.getByText(/^\d+ seen$/).textContent()) ?? '', 10)

@@ -6,7 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { CropRequest } from './crop-request'
 import { createStyles } from './image-cropper.styles'
-import { fillingScale, type Placement, partInFrame, settle } from './placement'
+import { enlarge, fillingScale, type Placement, partInFrame, settle } from './placement'
 
 const START: Placement = { x: 0, y: 0, zoom: 1 }
 
@@ -22,28 +22,27 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
   const [isCropping, setIsCropping] = useState(false)
   /** Where the picture is to be. The shared value tells it late: a drag and a pinch in one frame would undo each other. */
   const [goal] = useState(() => ({ ...START }))
-  const [grip] = useState(() => ({ ...START }))
   const aim = (to: Partial<Placement>) => ({ ...Object.assign(goal, settle(picture, frame, { ...goal, ...to })) })
-  const move = (to: Partial<Placement>) => {
-    placement.value = aim(to)
-  }
 
   const drag = Gesture.Pan()
     .runOnJS(true)
     .averageTouches(true) // Android would follow the last finger, and a picture that grows would slip away
-    .onStart(() => Object.assign(grip, { x: goal.x, y: goal.y }))
-    .onUpdate(({ translationX, translationY }) => move({ x: grip.x + translationX, y: grip.y + translationY }))
+    .onChange(({ changeX, changeY }) => {
+      placement.value = aim({ x: goal.x + changeX, y: goal.y + changeY })
+    })
   const pinch = Gesture.Pinch()
     .runOnJS(true)
-    .onStart(() => Object.assign(grip, { zoom: goal.zoom }))
-    .onUpdate((event) => move({ zoom: grip.zoom * event.scale }))
+    .onChange(({ scaleChange }) => {
+      placement.value = aim(enlarge(goal, scaleChange))
+    })
   const doublePress = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)
     .onEnd(() => {
-      const { x, y, zoom } = goal
-      placement.value = withTiming(aim(zoom < 2 ? { x: x * 2, y: y * 2, zoom: zoom * 2 } : START))
+      placement.value = withTiming(aim(goal.zoom < 2 ? enlarge(goal, 2) : START))
     })
+  // Two quick drags would count as a double press, and on iPhones the two fingers of a quick pinch.
+  const gestures = Gesture.Race(Gesture.Simultaneous(drag, pinch), doublePress)
 
   const placed = useAnimatedStyle(() => {
     const { x, y, zoom } = placement.value
@@ -52,7 +51,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
 
   return (
     <View style={styles.screen}>
-      <GestureDetector gesture={Gesture.Simultaneous(drag, pinch, doublePress)}>
+      <GestureDetector gesture={gestures}>
         <View style={styles.stage}>
           {/* Prevents the browser's native image drag. */}
           <Animated.View pointerEvents="none" style={placed}>

@@ -1,7 +1,7 @@
 import * as constants from 'app/platform/constants'
 import * as picker from 'app/platform/image-picker'
 import * as alerts from 'app/utils/alerts'
-import { partInFrame, settle } from './placement'
+import { enlarge, partInFrame, settle } from './placement'
 import { showImagePicker } from './show-image-picker'
 
 jest.mock('app/platform/image-picker', () => ({ pickMedia: jest.fn() }))
@@ -50,6 +50,11 @@ test.each([
   ['as it opens', { x: 0, y: 0, zoom: 1 }, { originX: 200, originY: 0, width: 800, height: 800 }],
   ['dragged beyond its edge', { x: 999, y: 50, zoom: 1 }, { originX: 0, originY: 0, width: 800, height: 800 }],
   ['larger, at its far corner', { x: -999, y: -999, zoom: 2 }, { originX: 800, originY: 400, width: 400, height: 400 }],
+  [
+    'enlarged, with the same middle',
+    enlarge({ x: 75, y: 0, zoom: 1 }, 2),
+    { originX: 200, originY: 200, width: 400, height: 400 },
+  ],
   ['smaller than the frame', { x: 0, y: 0, zoom: 0.5 }, { originX: 200, originY: 0, width: 800, height: 800 }],
 ])('a picture %s', (_, placement, part) => {
   expect(partInFrame(picture, frame, settle(picture, frame, placement))).toEqual(part)
