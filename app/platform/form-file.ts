@@ -1,6 +1,5 @@
 import { stripForUpload } from 'app/utils/strip-picture'
 import { blankVideoNotes } from 'app/utils/video-notes'
-import { Paths } from 'expo-file-system'
 import { IS_IOS } from './constants'
 import { redrawPicture } from './crop-picture'
 import type { AppendFile, FormFile } from './form-file.types'
@@ -9,7 +8,7 @@ import { LocalFile } from './local-file'
 async function cleanPicture({ uri, type, name }: FormFile) {
   const stripped = /png|gif|webp/.test(type) && stripForUpload(await new LocalFile(uri).bytes())
   if (!stripped) return { uri: await redrawPicture(uri), type: 'image/jpeg', name }
-  const copy = new LocalFile(Paths.cache, name)
+  const copy = new LocalFile(`${uri}-${name}`) // goes with the picker's own
   await copy.write(stripped.bytes)
   return { uri: copy.uri, type: stripped.type, name }
 }

@@ -1,4 +1,4 @@
-import { File, type FileHandle } from 'expo-file-system'
+import { Directory, File, type FileHandle } from 'expo-file-system'
 
 interface LocalFile {
   uri: string
@@ -7,5 +7,12 @@ interface LocalFile {
   open(): FileHandle
 }
 
+interface LocalFolder {
+  exists: boolean
+  delete(): void
+}
+
 /** A file on the phone. The package's web types know no more of it than its name. */
 export const LocalFile = File as unknown as new (...path: ConstructorParameters<typeof File>) => LocalFile
+/** The same for folders. */
+export const LocalFolder = Directory as unknown as new (...path: ConstructorParameters<typeof Directory>) => LocalFolder

@@ -1,0 +1,2 @@
+/** No-op in browsers: they forget what was picked with the page. */
+export {}
