@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
-    backgroundColor: makeAlpha(palette.black, 0.75),
+    backgroundColor: makeAlpha(palette.black, 0.9),
   },
 })
