@@ -10,7 +10,7 @@ import { type PropsWithChildren, type ReactElement, useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useCloseOwnPage } from './close-own-page'
-import { coversPage } from './navigation-state'
+import { closesBySwipe } from './navigation-state'
 import { type Inside, prefetchPages, type Route, type Routes } from './route'
 import { withBoundary } from './screen-layout'
 
@@ -81,6 +81,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => {
     const { drawerType, width } = useDrawerPlace()
+    const drawerStyle = { width, borderRadius: 0 }
     useEffect(prefetchPages, [])
     return (
       <Navigator
@@ -90,9 +91,9 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
         screenOptions={({ navigation }) => ({
           headerShown: false,
           drawerType,
-          drawerStyle: { width, borderRadius: 0 },
-          // On iPhones one goes back by a swipe from the same edge.
-          ...(IS_IOS && coversPage(navigation.getState()) && { swipeEdgeWidth: 0 }),
+          drawerStyle,
+          // There one goes back by a swipe from the same edge.
+          ...(IS_IOS && closesBySwipe(navigation.getState()) && { swipeEdgeWidth: 0 }),
         })}
       >
         {Object.entries(routes).map(([name, { getComponent }]) => (

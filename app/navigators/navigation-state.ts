@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
+import type { HomeTabParams, RouteName } from './routes'
 
 export type State = Partial<NavigationState> | PartialState<NavigationState>
 
@@ -26,11 +27,17 @@ export const countPagesToClose = (state?: State): number =>
 
 const stepsIn = ({ type, index = 0, history }: State = {}) => (type === 'stack' ? index : (history?.length ?? 1) - 1)
 
-/** Whether the visible page lies on another one of its own stack. */
-export const coversPage = (state?: State) => {
-  const inner = (getActiveRoutes(state) ?? []).findLast((route) => route.state)?.state ?? state
-  return inner?.type === 'stack' && (inner.index ?? 0) > 0
-}
+/** The stacks in a home whose pages are closed by a swipe. */
+const swipedStacks: (keyof HomeTabParams | RouteName)[] = [
+  'Events Tab',
+  'Profile Tab',
+  'userProfileNavigator',
+  'communityNav',
+]
+
+/** Whether a swipe from the edge closes the visible page of a home. */
+export const closesBySwipe = (state?: State) =>
+  Boolean(getActiveRoutes(state)?.some(({ name, state }) => state?.index && swipedStacks.some((one) => one === name)))
 
 /** The active home tab. */
 export const getActiveBottomTabSelected = (state?: State) => {
