@@ -1,5 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts'
+import { IS_ANDROID } from './constants'
 import type { AddressBook } from './contacts.types'
 import { showAlert } from './dialogs'
 
@@ -13,9 +14,11 @@ const tellWhatIsSent = () =>
 
 async function askForAccess() {
   const access = await getPermissionsAsync()
-  if (access.granted || !access.canAskAgain) return access
-  await tellWhatIsSent()
-  return requestPermissionsAsync()
+  if (access.granted) return access
+  if (access.canAskAgain) await tellWhatIsSent()
+  const answer = await requestPermissionsAsync()
+  // Android takes "Back" for a refusal for good, and yet would ask again.
+  return { ...answer, canAskAgain: answer.canAskAgain || (IS_ANDROID && access.canAskAgain) }
 }
 
 export const { hasAddressBook, hasAccessToContacts, readContacts }: AddressBook = {

@@ -165,6 +165,7 @@ test('who replies to a comment sees it above the keyboard', async ({ start }) =>
 
 test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
   start,
+  platform,
 }) => {
   const phone = start()
   await signIn(phone)
@@ -173,6 +174,11 @@ test('a contact is invited by message, once people know what leaves the phone an
   await phone.press('Invite from contacts')
   await phone.press('Invite Friends')
   await phone.choose('Continue')
+  if (platform === 'android') {
+    await phone.choose('Back')
+    await phone.see('Invite friends by...')
+    await phone.press('Invite Friends')
+  }
   await phone.choose('Allow')
   await phone.press('Invite Dina Poe')
   await phone.see('Invited Dina Poe')
