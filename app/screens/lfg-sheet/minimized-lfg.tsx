@@ -43,6 +43,8 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
   /** Distance from the resting place, upwards negative. */
   const offset = useSharedValue(0)
   const start = useSharedValue(0)
+  /** How far the finger has been from where it began. */
+  const reach = useSharedValue(0)
   const place = useAnimatedStyle(() => ({ top: clamp(resting + offset.value, top, lowest) }))
   useEffect(() => {
     offset.value = 0
@@ -50,13 +52,15 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
   const drag = Gesture.Pan()
     .activeOffsetY([-2, 2])
     .onStart(() => {
+      reach.value = 0
       start.value = clamp(offset.value, top - resting, lowest - resting)
     })
     .onUpdate(({ translationY }) => {
+      reach.value = Math.max(reach.value, Math.abs(translationY))
       offset.value = start.value + translationY
     })
-    .onEnd(({ translationY }, isDone) => {
-      if (!IS_WEB && isDone && Math.abs(translationY) < SLACK) scheduleOnRN(onPress) // browsers press all the same
+    .onEnd((_, isDone) => {
+      if (!IS_WEB && isDone && reach.value < SLACK) scheduleOnRN(onPress) // browsers press all the same
     })
 
   return (
