@@ -1,3 +1,4 @@
+import type { UserStatusRecord } from 'app/api/records/people'
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
 
@@ -19,6 +20,18 @@ test('the server tells who is there, once for many people', async () => {
   await app.local.fail({ method: 'GET', path: '/user-statuses', status: 500 })
   await userStatusStore.fetchUserStatuses()
   expect(userStatusStore.userStatuses.size).toBeGreaterThan(2)
+})
+
+test('whatever has changed about somebody since the last poll is shown', () => {
+  const { userStatusStore } = app.stores
+  const milo: UserStatusRecord = { user_id: 'user-milo', status_state: 'online', status_message: 'Here' }
+  const changes: Partial<UserStatusRecord>[] = [{}, { status_message: 'Back soon' }, { status_state: 'away' }]
+  for (const change of changes) {
+    userStatusStore.updateUserStatuses([{ ...milo, ...change }])
+    expect(userStatusStore.getUserStatus('user-milo')).toMatchObject({ ...milo, ...change })
+  }
+  userStatusStore.updateUserStatuses([])
+  expect(userStatusStore.getUserStatus('user-milo')).toBeUndefined()
 })
 
 test('of 400 people the last one’s presence is known too, and a visited profile is asked about while it is open', async () => {

@@ -1,6 +1,6 @@
 import type { UserStatusRecord } from 'app/api/records/people'
 import { debounce } from 'app/utils/debounce'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { askLatest, type Flow } from '../helpers/ask'
 import { filledString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
@@ -27,6 +27,9 @@ export const UserStatusModel = types
   }))
 
 export interface UserStatus extends Instance<typeof UserStatusModel> {}
+
+const isEqual = (shown: UserStatus, status: UserStatusRecord) =>
+  Object.entries(getSnapshot(shown)).every(([key, value]) => status[key as keyof UserStatusRecord] === value)
 
 /** Presence: reports the user as online, and polls the statuses of all users shown in the app. */
 export const UserStatusStoreModel = types
@@ -67,7 +70,12 @@ export const UserStatusStoreModel = types
       // At the start the server hasn't noticed yet that the user is here.
       const own = { user_id: id ?? '', status_state: 'online', status_message } as const
       const known = statuses.map((status) => (status?.user_id === id && status.status_state === 'away' ? own : status))
-      replaceById(self.userStatuses, known, 'user_id')
+      // Of hundreds few have changed since the last poll: to write all anew takes a cheap phone long.
+      const latest = known.map((status) => {
+        const shown = self.userStatuses.get(status?.user_id)
+        return shown && isEqual(shown, status) ? shown : status
+      })
+      replaceById(self.userStatuses, latest, 'user_id')
     },
     clearUserData() {
       self.userStatuses.clear()
