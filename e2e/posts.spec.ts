@@ -159,17 +159,21 @@ test('what lies beside the "+" can be pressed', async ({ page, signedIn }) => {
 test('a post that seems to have failed begins the next one, which never takes its place', async ({
   page,
   signedIn,
-  local,
 }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await write(page)
   await textField(page).fill('A short story')
-  // The server has it, but its answers get lost.
-  await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true, delayMs: 1000, times: 2 })
+  // The server has it, but its answers get lost once the page is left. On a slow machine the app asks more than twice.
+  await page.route('**/user-media', async (route) => {
+    await route.fetch()
+    await textField(page).waitFor({ state: 'hidden' })
+    await route.abort()
+  })
   await button(page, 'Post').click()
   await button(page, 'Back').click()
   await expect(page.getByRole('alertdialog', { name: /^A post couldn’t be sent/ })).toBeVisible()
+  await page.unroute('**/user-media')
   await page.keyboard.press('Escape')
 
   await write(page)
