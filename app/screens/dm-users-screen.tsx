@@ -3,6 +3,7 @@ import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { compareText } from 'app/utils/compare-text'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { NotFoundScreen } from './not-found-screen'
@@ -28,7 +29,7 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
       image: person.profilePicUrl,
       verified: 'verified' in person && Boolean(person.verified),
     }))
-    .sort((one, other) => isOnline(other.id) - isOnline(one.id) || one.title.localeCompare(other.title))
+    .sort((one, other) => isOnline(other.id) - isOnline(one.id) || compareText(one.title, other.title))
   const { isGone, state, reload } = useLoad(
     async () => (dmContextId ? directMessageStore.getDMContext(dmContextId) : undefined),
     { on: 'opening', isEmpty: !rows.length },

@@ -1,5 +1,6 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
+import { compareText } from 'app/utils/compare-text'
 import type { LoadState } from 'app/utils/use-loading'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
@@ -45,7 +46,7 @@ export const ApplauseScreenModel = types
     get sortedUserApplauseArray(): ApplauseUser[] {
       return self.applause.users
         .slice()
-        .sort((a, b) => (b.count ?? 0) - (a.count ?? 0) || nameOf(a).localeCompare(nameOf(b)))
+        .sort((a, b) => (b.count ?? 0) - (a.count ?? 0) || compareText(nameOf(a), nameOf(b)))
     },
   }))
   .actions((self) => ({

@@ -1,6 +1,7 @@
 import type { EventRewardRecord, RewardFlags } from 'app/api/records/event-rewards'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { compareText } from 'app/utils/compare-text'
 import { hasPassed } from 'app/utils/has-passed'
 import {
   applySnapshot,
@@ -31,7 +32,7 @@ const EventRewardGroupingModel = types.model('EventRewardGrouping', {
 
 const byText = (one: string | null, other: string | null) => {
   if (one === null || other === null) return Number(other === null) - Number(one === null)
-  return one.localeCompare(other)
+  return compareText(one, other)
 }
 
 export const EventRewardModel = types

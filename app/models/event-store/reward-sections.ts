@@ -1,3 +1,4 @@
+import { compareText } from 'app/utils/compare-text'
 import type { EventStructure } from './event-results'
 import type { EventReward } from './event-reward'
 import { sortEventStructures } from './event-structures'
@@ -31,7 +32,7 @@ function compare(one: RewardSection, other: RewardSection) {
     const byOrder = counterpart ? structure.orderIndexForSort - counterpart.orderIndexForSort : 0
     if (byOrder) return byOrder
   }
-  return one.structures.length - other.structures.length || one.hash.localeCompare(other.hash)
+  return one.structures.length - other.structures.length || compareText(one.hash, other.hash)
 }
 
 export function getRewardSections(rewards: readonly EventReward[]): RewardSection[] {

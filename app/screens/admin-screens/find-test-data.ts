@@ -1,7 +1,8 @@
 import type { TestEvent, TestUser } from 'app/models/admin-store/admin-store'
+import { compareText } from 'app/utils/compare-text'
 import { includesText } from 'app/utils/text'
 
-const inOrder = (one: string, other: string) => one.toLowerCase().localeCompare(other.toLowerCase())
+const inOrder = (one: string, other: string) => compareText(one.toLowerCase(), other.toLowerCase())
 
 /** Those who take part in the chosen event come first. */
 export function findUsers(users: TestUser[], text: string, participants: TestUser[] | null) {

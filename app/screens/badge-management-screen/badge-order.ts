@@ -1,3 +1,4 @@
+import { compareText } from 'app/utils/compare-text'
 /** Stands between the displayed badges and the others. */
 export const SEPARATOR = 'separator'
 
@@ -19,7 +20,7 @@ export const toRows = <Item extends Badge>(badges: readonly Item[]): Rows<Item> 
     SEPARATOR,
     ...badges
       .filter(({ order_index }) => order_index === null)
-      .sort((one, other) => one.display_name.localeCompare(other.display_name)),
+      .sort((one, other) => compareText(one.display_name, other.display_name)),
   ]
 }
 

@@ -1,4 +1,5 @@
 import type { EventTeamMember } from 'app/models/event-store/event-team'
+import { compareText } from 'app/utils/compare-text'
 
 type Place = Pick<EventTeamMember, 'username' | 'isLeader' | 'isPendingInvite'>
 
@@ -6,4 +7,4 @@ type Place = Pick<EventTeamMember, 'username' | 'isLeader' | 'isPendingInvite'>
 export const sortMembers = (one: Place, other: Place) =>
   Number(other.isLeader) - Number(one.isLeader) ||
   Number(one.isPendingInvite) - Number(other.isPendingInvite) ||
-  one.username.localeCompare(other.username)
+  compareText(one.username, other.username)

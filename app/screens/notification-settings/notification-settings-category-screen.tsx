@@ -3,6 +3,7 @@ import type { NotificationSettingsSubcategory } from 'app/models/notifications-s
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
+import { compareText } from 'app/utils/compare-text'
 import { observer } from 'mobx-react-lite'
 import { SettingPage } from './setting-page'
 import { SettingSections } from './setting-sections'
@@ -10,7 +11,7 @@ import { SettingSections } from './setting-sections'
 /** Those with settings of their own first. */
 const customFirst = (one: NotificationSettingsSubcategory, other: NotificationSettingsSubcategory) =>
   Number(one.usesDefaults) - Number(other.usesDefaults) ||
-  one.label.toLowerCase().localeCompare(other.label.toLowerCase())
+  compareText(one.label.toLowerCase(), other.label.toLowerCase())
 
 export const NotificationSettingsCategoryScreen = observer(function NotificationSettingsCategoryScreen({
   navigation,

@@ -1,3 +1,5 @@
+import { compareText } from 'app/utils/compare-text'
+
 /** Those with most to offer in the app. */
 const first = ['pga-tour-2k23-id', 'valorant-id', 'league-of-legends-id', 'call-of-duty-id']
 
@@ -8,5 +10,5 @@ export const orderGames = <Game extends { id: string; name: string }>(games: rea
   [...games].sort(
     (one, other) =>
       rankOf(one.id) - rankOf(other.id) ||
-      (first.includes(one.id) ? 0 : one.name.toLowerCase().localeCompare(other.name.toLowerCase())),
+      (first.includes(one.id) ? 0 : compareText(one.name.toLowerCase(), other.name.toLowerCase())),
   )

@@ -1,4 +1,5 @@
 import type { EventReward } from 'app/models/event-store/event-reward'
+import { compareText } from 'app/utils/compare-text'
 
 type EventGroup = [eventId: string, rewards: EventReward[]]
 
@@ -13,6 +14,6 @@ export function groupByEvent(rewards: readonly EventReward[]): EventGroup[] {
     ([oneId, one], [otherId, other]) =>
       count(one, 'expired') - count(other, 'expired') ||
       count(other, 'claimable') - count(one, 'claimable') ||
-      oneId.localeCompare(otherId),
+      compareText(oneId, otherId),
   )
 }
