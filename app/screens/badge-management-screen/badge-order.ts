@@ -1,4 +1,5 @@
 import { compareText } from 'app/utils/compare-text'
+
 /** Stands between the displayed badges and the others. */
 export const SEPARATOR = 'separator'
 

@@ -1,4 +1,5 @@
 import { compareText } from 'app/utils/compare-text'
+
 /** The best first; among equals by name. */
 export const byScoreAndName =
   <Name extends string>(name: Name) =>
