@@ -1,7 +1,6 @@
-import { createContext, type PropsWithChildren, use, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { createContext, Fragment, type PropsWithChildren, use, useMemo } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import {
-  type EdgeInsets,
   initialWindowMetrics,
   SafeAreaInsetsContext,
   SafeAreaProvider,
@@ -12,39 +11,45 @@ import { IS_ANDROID } from './constants'
 /** The line for gestures is lower, and lets touches through. */
 const LOWEST_BAR = 32
 
-const WindowInsets = createContext<EdgeInsets | null>(null)
+/** The height of Android's bar of buttons, which takes all touches. */
+const ButtonBar = createContext(0)
 
-/** For what reckons with the window's height. */
-export function useWindowInsets() {
-  const inPage = useSafeAreaInsets()
-  return use(WindowInsets) ?? inPage
+/** The window without the bar: for what reckons with its height. */
+export function useAppWindow() {
+  const { width, height } = useWindowDimensions()
+  return { width, height: height - use(ButtonBar) }
 }
 
-/** Android's bar of buttons takes all touches: neither pages nor the sheets over them lie behind it. */
-function AboveButtons({ children }: PropsWithChildren) {
+/** By a margin: a padding wouldn't lift what fills the area, as sheets do. */
+export const AboveButtons = ({ children }: PropsWithChildren) => (
+  <View style={[styles.above, { marginBottom: use(ButtonBar) }]}>{children}</View>
+)
+
+/** Neither pages nor the sheets over them lie behind the bar, and none has to know of it. */
+function Pages({ children }: PropsWithChildren) {
   const insets = useSafeAreaInsets()
-  const bar = IS_ANDROID && insets.bottom >= LOWEST_BAR ? insets.bottom : 0
+  const bar = insets.bottom >= LOWEST_BAR ? insets.bottom : 0
   const inner = useMemo(() => ({ ...insets, bottom: insets.bottom - bar }), [insets, bar])
   return (
-    <WindowInsets value={insets}>
+    <ButtonBar value={bar}>
       <SafeAreaInsetsContext value={inner}>
-        {/* A padding wouldn't lift what fills the area, as sheets do. */}
-        <View style={[styles.pages, { marginBottom: bar }]}>{children}</View>
+        <AboveButtons>{children}</AboveButtons>
+        <View style={[styles.behind, { height: bar }]} />
       </SafeAreaInsetsContext>
-    </WindowInsets>
+    </ButtonBar>
   )
 }
 
+const Area = IS_ANDROID ? Pages : Fragment
+
 export const SafeArea = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.window}>
-    <AboveButtons>{children}</AboveButtons>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <Area>{children}</Area>
   </SafeAreaProvider>
 )
 
-/** For what has a window of its own, which reaches behind the bar. */
-export function InOwnWindow({ children }: PropsWithChildren) {
-  const inPage = use(SafeAreaInsetsContext)
-  return <SafeAreaInsetsContext value={use(WindowInsets) ?? inPage}>{children}</SafeAreaInsetsContext>
-}
-
-const styles = StyleSheet.create({ window: { backgroundColor: 'white' }, pages: { flex: 1 } })
+const styles = StyleSheet.create({
+  above: { flex: 1 },
+  /** The system's dark buttons stand on it. */
+  behind: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'white' },
+})

@@ -1,6 +1,6 @@
 import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { Modal } from 'react-native'
-import { InOwnWindow } from './safe-area'
+import { AboveButtons } from './safe-area'
 import type { TopLayerModule } from './top-layer.types'
 
 export const { TopLayer }: TopLayerModule = {
@@ -13,7 +13,7 @@ export const { TopLayer }: TopLayerModule = {
       animationType="fade"
       onRequestClose={onBack}
     >
-      <InOwnWindow>{children}</InOwnWindow>
+      <AboveButtons>{children}</AboveButtons>
     </Modal>
   ),
 }

@@ -1,8 +1,9 @@
 import type { DeviceOrientation } from 'app/models/device-store/device-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_ANDROID } from 'app/platform/constants'
+import { useAppWindow } from 'app/platform/safe-area'
 import { moderateScale } from 'app/theme/scale'
-import { useWindowDimensions, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import type { EdgeInsets } from 'react-native-safe-area-context'
 
 interface Screen {
@@ -15,7 +16,7 @@ const turns = { PORTRAIT: '0deg', LANDSCAPE: '-90deg', LANDSCAPE_REVERSE: '90deg
 /** How to turn what fills the screen. A window that is wide already, as in browsers, has turned by itself. */
 export function useTurn() {
   const { deviceStore } = useStores()
-  const { width, height } = useWindowDimensions()
+  const { width, height } = useAppWindow()
   const orientation: DeviceOrientation = (width < height && deviceStore.deviceOrientation) || 'PORTRAIT'
   return { orientation, screen: { width, height } }
 }

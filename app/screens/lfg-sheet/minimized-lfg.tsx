@@ -4,7 +4,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_WEB } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
-import { useWindowInsets } from 'app/platform/safe-area'
+import { useAppWindow } from 'app/platform/safe-area'
 import { themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
@@ -12,9 +12,10 @@ import { clamp } from 'app/utils/numbers'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { SearchClock } from './search-clock'
 import { useLfgMembers } from './use-lfg-members'
@@ -35,8 +36,8 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
   const { isGroupFound, pagesWithField } = useStores().lfgStore
   const members = useLfgMembers()
   const pending = members.filter(({ searching }) => searching).length
-  const { top, bottom } = useWindowInsets()
-  const lowest = useWindowDimensions().height - RESTING - bottom
+  const { top, bottom } = useSafeAreaInsets()
+  const lowest = useAppWindow().height - RESTING - bottom
   const { width, margin } = usePageColumn()
   const resting = pagesWithField ? top + RAISED : lowest
 

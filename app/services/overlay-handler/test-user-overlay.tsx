@@ -1,23 +1,24 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLoginAsUserScreen } from 'app/navigators/go-to'
-import { useWindowInsets } from 'app/platform/safe-area'
+import { useAppWindow } from 'app/platform/safe-area'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 const MARGIN = 10
 
 /** Reminds an administrator whose account they are using; draggable. */
 export const TestUserOverlay = observer(() => {
   const { userStore } = useStores()
-  const screen = useWindowDimensions()
-  const insets = useWindowInsets()
+  const screen = useAppWindow()
+  const insets = useSafeAreaInsets()
   const [size, setSize] = useState({ width: 0, height: 0 })
   const place = useSharedValue({ x: MARGIN, y: screen.height / 2 })
   const look = useAnimatedStyle(() => ({ left: place.value.x, top: place.value.y }))

@@ -3,9 +3,9 @@ import { translate } from 'app/i18n/translate'
 import { lazy } from 'app/lazy/lazy'
 import { SHARE_OBJECT_BOTTOMSHEET } from 'app/models/bottom-sheet-store/bottom-sheet-store'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useAppWindow } from 'app/platform/safe-area'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { useWindowDimensions } from 'react-native'
 import { permissionsOf } from './share-permissions'
 
 const ShareSheet = lazy(() => import('./share-sheet'), 'ShareSheet')
@@ -16,7 +16,7 @@ const LOW = 200
 /** What `mediaStore.share` opens. */
 export const ShareObjectBottomSheet = observer(function ShareObjectBottomSheet() {
   const { mediaStore } = useStores()
-  const { height } = useWindowDimensions()
+  const { height } = useAppWindow()
   // Stays until the sheet has slid out, though the store forgets it at once.
   const [shown, setShown] = useState({ shareObject: mediaStore.shareObject, round: 0 })
   if (mediaStore.shareObject && mediaStore.shareObject !== shown.shareObject)

@@ -1,6 +1,6 @@
+import { useAppWindow } from 'app/platform/safe-area'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useMemo } from 'react'
-import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GAP } from './gap'
 
@@ -9,7 +9,7 @@ import { GAP } from './gap'
  * screen; the library wants shares of the height below `topInset`.
  */
 export function useSheetFrame(snapPoints: readonly string[]) {
-  const { height } = useWindowDimensions()
+  const { height } = useAppWindow()
   const topInset = useSafeAreaInsets().top + GAP
   const scale = height / Math.max(1, height - topInset)
   const points = snapPoints.map((point) => `${Math.min(Number.parseFloat(point) * scale, 100)}%`).join()
