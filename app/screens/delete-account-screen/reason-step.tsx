@@ -6,7 +6,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import { RadioRow } from 'app/design-system/components/molecules/rows'
 import { useRef } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, type TextInput, View } from 'react-native'
 import { styles } from './delete-account-screen.styles'
 
 const reasons = [
@@ -32,8 +32,16 @@ interface ReasonStepProps {
 
 export function ReasonStep({ isTextAsked, reason, setReason, text, setText, onNext }: ReasonStepProps) {
   const page = useRef<ScrollView>(null)
+  const field = useRef<TextInput>(null)
+  const showEnd = () => page.current?.scrollToEnd()
   return (
-    <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView
+      ref={page}
+      // The keyboard comes after the focus.
+      onLayout={() => field.current?.isFocused() && showEnd()}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+    >
       <Image source={sadVerificationMascot} withAspectRatio style={styles.mascot} />
       <Text tx="deleteAccount.title" fontPreset="HEADING_BOLD" textAlign="center" accessibilityRole="header" />
       <Headline isStep>
@@ -45,11 +53,12 @@ export function ReasonStep({ isTextAsked, reason, setReason, text, setText, onNe
       </Headline>
       {isTextAsked ? (
         <GeneralInput
+          inputRef={field}
           multiline
           value={text}
           onChangeText={setText}
           placeholderTx="deleteAccount.tellUsMore"
-          onFocus={() => page.current?.scrollToEnd()}
+          onFocus={showEnd}
           containerStyle={styles.field}
         />
       ) : (
