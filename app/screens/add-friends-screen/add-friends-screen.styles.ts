@@ -15,6 +15,7 @@ export const styles = StyleSheet.create({
     borderRadius: moderateScale(10),
     backgroundColor: palette.navBG,
   },
-  choices: { flex: 1, alignItems: 'center', gap: moderateScale(16), paddingTop: moderateScale(20) },
+  page: { flexGrow: 1 },
+  choices: { flexGrow: 1, alignItems: 'center', gap: moderateScale(16), paddingVertical: moderateScale(20) },
   empty: { padding: moderateScale(30) },
 })

@@ -5,25 +5,28 @@ import type { TxKey } from 'app/i18n/translate'
 import { type Navigation, show } from 'app/navigators/go-to/steps'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
+import { ScrollView } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 
 /** Invitations for people without an account. */
 export const InvitationChoices = ({ navigation }: { navigation: Navigation }) => (
-  <DismissKeyboard style={styles.choices}>
-    <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="darkGrey" />
-    {canOnlyCopyInvitation ? (
-      <Choice tx="inviteFriends.copyInviteLink" onPress={() => void inviteByShareSheet()} />
-    ) : (
-      <>
-        <Choice
-          tx="settings.inviteFromContacts"
-          onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
-        />
-        <Choice tx="settings.inviteBySMS" onPress={() => void inviteBySMS()} />
-        <Choice tx="settings.inviteBy" onPress={() => void inviteByShareSheet()} />
-      </>
-    )}
-  </DismissKeyboard>
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <DismissKeyboard style={styles.choices}>
+      <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="darkGrey" />
+      {canOnlyCopyInvitation ? (
+        <Choice tx="inviteFriends.copyInviteLink" onPress={() => void inviteByShareSheet()} />
+      ) : (
+        <>
+          <Choice
+            tx="settings.inviteFromContacts"
+            onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
+          />
+          <Choice tx="settings.inviteBySMS" onPress={() => void inviteBySMS()} />
+          <Choice tx="settings.inviteBy" onPress={() => void inviteByShareSheet()} />
+        </>
+      )}
+    </DismissKeyboard>
+  </ScrollView>
 )
 
 const Choice = ({ tx, onPress }: { tx: TxKey; onPress: () => void }) => (
