@@ -17,6 +17,6 @@ export const styles = StyleSheet.create({
   multiline: { height: 'auto', minHeight: 100, alignItems: 'stretch', paddingVertical: spacing[2] },
   text: { height: '100%' },
   /** The page can't scroll: the largest letters do so within the field, above the keyboard. */
-  multilineText: { height: 'auto', maxHeight: 240, paddingVertical: 0, textAlignVertical: 'top' },
+  multilineText: { height: 'auto', maxHeight: 200, paddingVertical: 0, textAlignVertical: 'top' },
   notes: { gap: spacing[2], padding: spacing[4] },
 })
