@@ -21,6 +21,8 @@ import { createSharing } from './system/sharing'
 import { createHybridObject, createSecureStore, type Storage } from './system/storage'
 import { createUpdates } from './system/updates'
 import { createVoiceService } from './system/voice-service'
+import { createGestureHandlers } from './touch/gesture-handlers'
+import { createTouchScreen } from './touch/touch-screen'
 import { createScreen } from './views/screen'
 import { type Window, windows } from './views/window'
 
@@ -71,6 +73,7 @@ export function startDevice({
   const route = routeTo(server)
   const sockets = createSockets(emit, route)
   const keyboard = createKeyboard(platform, screen, emit)
+  const gestures = createGestureHandlers(platform, screen, emit)
   const dialogs = createDialogs(() => isInFront)
   const voice = createVoiceService(emit)
   const sharing = createSharing(platform, runtime, emit, opening.shared)
@@ -90,6 +93,7 @@ export function startDevice({
     ImageLoader: createPictures(platform, route),
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
+    RNGestureHandlerModule: gestures.module,
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => memory.getLink() },
     NativeRNFBTurboMessaging: {
       getInitialNotification: async () => adopt(memory.takePush()),
@@ -221,6 +225,7 @@ export function startDevice({
     },
     screen,
     keyboard,
+    touchScreen: createTouchScreen(platform, screen, gestures),
     dialogs: dialogs.open,
     files,
     gallery,

@@ -1,8 +1,9 @@
 import { wait } from 'app/utils/wait'
 import type { Device } from '../device'
+import { FRAME } from '../touch/motions'
 import { around, scrollTo, sightOf } from '../touch/sight'
 import { findTarget } from '../touch/touches'
-import { apply, invert, type Point } from '../views/matrix'
+import type { Point } from '../views/matrix'
 import { type NativeView, readWindows } from '../views/native-views'
 import { isField, isScrollView, type View } from '../views/view'
 
@@ -11,8 +12,14 @@ const isButton = ({ view }: NativeView) => Boolean(view.props.onClick || view.pr
 /** A layer may fade away, or a page slide in: people wait for that. */
 const LONGEST_MOVE = 15_000
 
+/** Of a drag. */
+const FRAMES = 15
+
 /** Touches the window, where the system chooses the view that hears of it. */
-export function createFinger({ platform, screen, keyboard, dialogs }: Device, nameOf: (view: View) => string) {
+export function createFinger(
+  { platform, screen, keyboard, dialogs, touchScreen }: Device,
+  nameOf: (view: View) => string,
+) {
   /** A touch only stops a list that moves. */
   let restsAt = 0
   screen.onEvent((_, event) => {
@@ -24,11 +31,16 @@ export function createFinger({ platform, screen, keyboard, dialogs }: Device, na
 
   const read = () => readWindows(screen, platform)
 
-  /** Where the middle of a view is, and what a touch there would reach. */
+  /** The middle of what can be seen of a view. */
+  const middleOf = (own?: NativeView): Point | undefined => {
+    const part = own && sightOf(own, Math.min(keyboard.top(), screen.window.height - buttons))
+    return part && [(part.left + part.right) / 2, (part.top + part.bottom) / 2]
+  }
+
+  /** Where that is, and what a touch there would reach. */
   const aim = (own: NativeView) => {
-    const part = sightOf(own, Math.min(keyboard.top(), screen.window.height - buttons))
-    if (!part) return { inTheWay: 'the edge of the screen, or the keyboard' }
-    const place: Point = [(part.left + part.right) / 2, (part.top + part.bottom) / 2]
+    const place = middleOf(own)
+    if (!place) return { inTheWay: 'the edge of the screen, or the keyboard' }
     const target = findTarget(read().windows, place, platform)
     if (dialogs.length || !target) return { inTheWay: 'a dialog of the system' }
     const reached = [target, ...around(target)]
@@ -39,15 +51,20 @@ export function createFinger({ platform, screen, keyboard, dialogs }: Device, na
     return { inTheWay: reached.map(({ view }) => nameOf(view)).find(Boolean) ?? target.view.name }
   }
 
-  const touch = ({ view, toWindow }: NativeView, place: Point) => {
-    const [[pageX, pageY], [locationX, locationY]] = [place, apply(invert(toWindow) ?? toWindow, place)]
-    const touch = { target: view.tag, identifier: 0, pageX, pageY, locationX, locationY }
-    const send = (event: string, touches: object[]) =>
-      screen.send(view, event, { ...touch, timestamp: performance.now(), touches, changedTouches: [touch] })
-    send('topTouchStart', [touch])
-    const responder = screen.responder()
-    send('topTouchEnd', [])
-    return responder
+  /** One finger for each line: from a place of the window so far to the right and down. */
+  const draw = async (...lines: [x: number, y: number, right: number, down: number][]) => {
+    const { windows } = read()
+    lines.forEach(([x, y], finger) => {
+      const target = findTarget(windows, [x, y], platform)
+      if (!target) throw new Error(`Nothing takes a touch at ${x}, ${y}`)
+      touchScreen.down(finger, [x, y], target)
+    })
+    for (let frame = 1; frame <= FRAMES; frame++) {
+      await wait(1000 * FRAME)
+      const part = (frame / FRAMES) ** 2 // fingers begin slowly
+      touchScreen.move(lines.map(([x, y, right, down]) => [x + part * right, y + part * down]))
+    }
+    lines.forEach((_, finger) => void touchScreen.up(finger))
   }
 
   return {
@@ -60,7 +77,9 @@ export function createFinger({ platform, screen, keyboard, dialogs }: Device, na
         const own = find()
         const aimed = own && aim(own)
         if (aimed?.target) {
-          const responder = touch(aimed.target, aimed.place)
+          touchScreen.down(0, aimed.place, aimed.target)
+          const responder = screen.responder()
+          touchScreen.up(0)
           if (responder && isScrollView(responder) && [aimed.target, ...around(aimed.target)].some(isButton))
             throw new Error(`The press on "${name}" only closes the keyboard`)
           return
@@ -70,5 +89,16 @@ export function createFinger({ platform, screen, keyboard, dialogs }: Device, na
       }
       throw new Error(`"${name}" can't be pressed: "${inTheWay}" lies over it`)
     },
+    /** From the middle of something so far to the right and down, once it has come to rest. */
+    async drag(find: () => NativeView | undefined, [right, down]: Point) {
+      let from = middleOf(find())
+      for (let last: Point | undefined; `${from}` !== `${last}`; from = middleOf(find())) {
+        last = from
+        await wait(100)
+      }
+      if (!from) throw new Error('What is to be dragged has gone')
+      await draw([...from, right, down])
+    },
+    draw,
   }
 }

@@ -1,6 +1,7 @@
 import { wait } from 'app/utils/wait'
 import type { Device } from '../device'
 import { canBeSeen, hasRoom } from '../touch/sight'
+import type { Point } from '../views/matrix'
 import { readWindows } from '../views/native-views'
 import { isScrollView, isText, type View } from '../views/view'
 import { createFinger } from './finger'
@@ -95,6 +96,12 @@ export function createUser(device: Device) {
       await finger.press(name, () => find(name))
       await wait(500) // sooner it could count as a double press
     },
+    /** From its middle so far to the right and down. Lists don't follow: `scrollTo` moves them. */
+    async drag(name: string, way: Point) {
+      await see(name)
+      await finger.drag(() => find(name), way)
+    },
+    draw: finger.draw,
     async type(name: string, text: string) {
       await see(name)
       const getsFocus = async () => {

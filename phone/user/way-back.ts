@@ -1,8 +1,8 @@
 import type { Device } from '../device'
+import { closePage, pagesOf } from '../touch/swipe-back'
 import type { View } from '../views/view'
 
 const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
-const pagesOf = ({ children }: View) => children.filter(({ name }) => /^RNS(Modal)?Screen$/.test(name))
 
 /** The phone's own way back: Android's button, and a swipe from an iPhone's edge, which the innermost stack answers. */
 export function goBack({ platform, screen, emit }: Pick<Device, 'platform' | 'screen' | 'emit'>) {
@@ -16,8 +16,5 @@ export function goBack({ platform, screen, emit }: Pick<Device, 'platform' | 'sc
     .filter((stack) => isTop(stack) && pagesOf(stack).length > 1)
     .map((stack) => pagesOf(stack).at(-1) as View)
     .findLast(({ props }) => props.gestureEnabled !== false)
-  if (page)
-    screen.send(page, page.props.preventNativeDismiss ? 'topNativeDismissCancelled' : 'topDismissed', {
-      dismissCount: 1,
-    })
+  if (page) closePage(screen, page)
 }

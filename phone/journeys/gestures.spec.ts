@@ -1,0 +1,43 @@
+import { expect } from '@playwright/test'
+import { localServer } from 'server/local/client'
+import { follow } from '../user/places'
+import { signIn, test } from './fixtures'
+
+test('an alert is drawn open, and shut again without leaving the page', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Alerts, 11')
+  const alert = 'nova_k replied to your comment'
+  const { tag } = await phone.see(alert)
+  const left = () => phone.screen.boxes().get(tag)?.left ?? Number.NaN
+  const shut = left()
+  await phone.drag(alert, [-150, 0])
+  await expect.poll(left).toBeLessThan(shut)
+  await phone.drag(alert, [150, 0])
+  await expect.poll(left).toBeCloseTo(shut)
+})
+
+test('the bar of a minimized search takes a press that moves a little, and leaves the tabs below it free', async ({
+  start,
+  server,
+}) => {
+  await localServer(server.url).matchmaking({ aloneMs: 1e9 })
+  const phone = start()
+  await signIn(phone)
+  await follow(phone, ['Find Players', 'Call of Duty', 'Find Players'])
+  await phone.drag('Looking For Group', [0, 500])
+  await phone.press('Back')
+  await phone.press('Discover')
+  await phone.drag('Looking For Group', [0, 5])
+  await expect.poll(() => phone.isOpen('MinimizedLfg')).toBe(false)
+})
+
+test('on an iPhone’s page within a tab a swipe from the edge goes back', async ({ start, platform }) => {
+  test.skip(platform !== 'ios', 'Android goes back by itself')
+  const phone = start()
+  await signIn(phone)
+  await follow(phone, ['Events', 'VIEW ALL'])
+  await phone.see('My Events')
+  await phone.draw([5, 500, 240, 5])
+  await phone.see('VIEW ALL')
+})
