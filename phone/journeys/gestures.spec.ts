@@ -3,6 +3,19 @@ import { localServer } from 'server/local/client'
 import { follow } from '../user/places'
 import { signIn, test } from './fixtures'
 
+test('two fingers zoom a profile picture', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await follow(phone, ['Profile', 'Edit', 'Change Photo'])
+  await phone.see('Done')
+  await phone.draw([150, 420, 0, 0], [200, 420, 100, 0])
+  await phone.press('Done')
+  await expect.poll(() => phone.gallery.chosen).toBeTruthy()
+  const { originX = 0, width = 0 } = phone.gallery.chosen ?? {}
+  expect(width).toBeLessThan(400)
+  expect(originX + width / 2).toBeLessThan(390) // it also goes with the hand
+})
+
 test('an alert is drawn open, and shut again without leaving the page', async ({ start }) => {
   const phone = start()
   await signIn(phone)

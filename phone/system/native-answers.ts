@@ -1,3 +1,4 @@
+import type { PicturePart } from 'app/platform/crop-picture'
 import config from '../../app.config'
 import type { Platform } from '../packages'
 import { versionOf } from '../packages'
@@ -49,19 +50,30 @@ export const phoneAnswers = (platform: Platform, textScale: number, window: Wind
 })
 
 const cropped = { uri: 'file:///cropped.jpg', width: 500, height: 500, base64: 'AAAA' }
-const cropping = { crop: () => cropping, resize: () => cropping, renderAsync: async () => ({ saveAsync }) }
-const saveAsync = async () => cropped
+const manipulate = (gallery: Gallery) => {
+  const picture = {
+    crop(part: PicturePart) {
+      gallery.chosen = part
+      return picture
+    },
+    resize: () => picture,
+    renderAsync: async () => ({ saveAsync: async () => cropped }),
+  }
+  return picture
+}
 
 /** It closes before it hands on what was picked: that may have to come from the cloud, or be converted. */
 export interface Gallery {
   isReady?: Promise<void>
+  /** What was last cut out of a picture. */
+  chosen?: PicturePart
 }
 
 /** By module, and the static functions of its classes by "module.class". */
 export const expoAnswers = (platform: Platform, screen: Screen, files: Files, gallery: Gallery) => ({
   ExponentConstants: { manifest: config },
   ExpoDevice: { isDevice: true },
-  ExpoImageManipulator: { manipulate: () => cropping },
+  ExpoImageManipulator: { manipulate: () => manipulate(gallery) },
   ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'com.tolva.app' },
   ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }] },
   ExpoFontLoader: { getLoadedFonts: () => [] },
