@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 import { localServer } from 'server/local/client'
+import { crowdId } from 'server/world/crowd'
 import { follow } from '../user/places'
 import { signIn, test } from './fixtures'
 
@@ -28,6 +29,20 @@ test('an alert is drawn open, and shut again without leaving the page', async ({
   await expect.poll(left).toBeLessThan(shut)
   await phone.drag(alert, [150, 0])
   await expect.poll(left).toBeCloseTo(shut)
+})
+
+test('a member’s volume follows the finger in the lobby’s sheet', async ({ start, platform }) => {
+  test.skip(platform === 'ios', 'iPhones keep such drags for the slider')
+  const phone = start()
+  await signIn(phone)
+  await follow(phone, ['Ranked until we drop', 'Join Lobby', 'Join with Voice'])
+  await phone.see('in voice chat')
+  const sound = { muted: false, deafened: false, leaderMuted: false, leaderDeafened: false }
+  phone.voice.join(8, crowdId('nova_k'), { action: 'audio_state', user_id: crowdId('nova_k'), ...sound })
+  await phone.press('N nova_k in voice chat')
+  await phone.drag('Volume', [-100, 20])
+  const heard = () => phone.voice.calls.findLast(({ name }) => name === 'adjustUserPlaybackSignalVolume')?.params.volume
+  await expect.poll(heard).toBeLessThan(50)
 })
 
 test('the bar of a minimized search takes a press that moves a little, and leaves the tabs below it free', async ({

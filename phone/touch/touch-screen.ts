@@ -5,6 +5,7 @@ import type { Screen } from '../views/screen'
 import { createContest } from './gesture'
 import type { createGestureHandlers } from './gesture-handlers'
 import { around } from './sight'
+import { slide } from './slider'
 import { swipesBack } from './swipe-back'
 
 type Event = 'topTouchStart' | 'topTouchMove' | 'topTouchEnd' | 'topTouchCancel'
@@ -41,7 +42,9 @@ export function createTouchScreen(
     down(finger: number, place: Point, touched: NativeView) {
       if (!fingers.size) {
         const views = [touched, ...around(touched)]
-        const ofSystem = platform === 'ios' ? swipesBack(screen, place, views) : []
+        const sliders = views.filter(({ view }) => /Slider$/.test(view.name))
+        const ofSystem =
+          platform === 'ios' ? swipesBack(screen, place, views) : sliders.map((own) => slide(screen, place, own))
         target = touched
         isHeard = true
         contest = createContest([...gestures.at(place, views), ...ofSystem], takeOver)
