@@ -34,7 +34,11 @@ export const SwitchRow = ({
       {...(isRowTheSwitch && { accessibilityRole: 'switch', 'aria-checked': value })}
       containerStyle={[styles.row, containerStyle]}
       rightComponent={
-        <Reachable isReachable={!isRowTheSwitch} pointerEvents={disableTouches ? 'none' : undefined}>
+        <Reachable
+          isReachable={!isRowTheSwitch}
+          pointerEvents={disableTouches ? 'none' : undefined}
+          collapsable={false} // a view that comes and goes would take the switch over, and end its slide
+        >
           <Switch
             value={value}
             accessibilityLabel={txOrTextToText({
