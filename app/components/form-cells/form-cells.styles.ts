@@ -19,6 +19,8 @@ export const styles = StyleSheet.create({
     borderBottomWidth: line,
   },
   text: { flex: 1 },
+  /** What is typed stands below the titles of rows. */
+  typed: { paddingHorizontal: moderateScale(20) },
   input: { color: themePalette.black, textAlign: 'left' },
   /** Grows with its text. */
   multiline: { height: 'auto', minHeight: moderateScale(80), textAlignVertical: 'top' },

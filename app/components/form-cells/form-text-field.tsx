@@ -15,7 +15,7 @@ export const FormTextField = ({ nextField, style, inputStyle, ...props }: FormTe
     autoCorrect={false}
     onSubmitEditing={() => nextField?.current?.focus()}
     {...props}
-    style={[styles.cell, style]}
+    style={[styles.cell, styles.typed, style]}
     inputStyle={[styles.input, props.multiline && styles.multiline, inputStyle]}
   />
 )

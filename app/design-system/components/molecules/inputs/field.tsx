@@ -62,7 +62,14 @@ const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
-  text: { flex: 1, minWidth: 0, color: palette.black, outlineStyle: 'solid', outlineWidth: 0 },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 0, // Android's own would move the text aside from its label
+    color: palette.black,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   // Android's own padding would cut larger texts.
   whole: { paddingVertical: 0 },
 })
