@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react'
+import { fireEvent, render, screen } from '@testing-library/react'
 import { GameSelectIcon } from '.'
 
 test('the picture may come late, and only one that failed has another in its place', () => {
@@ -17,4 +17,11 @@ test('the picture may come late, and only one that failed has another in its pla
   expect(shown()).toContain('game.png')
   rerender(draw('https://a.example/ben.png', 'https://a.example/game.png'))
   expect(shown()).toContain('ben.png')
+})
+
+test('a press on the name counts as one on the picture', () => {
+  const onSelectChange = jest.fn()
+  render(<GameSelectIcon gameId="chess" text="Chess" onSelectChange={onSelectChange} />)
+  fireEvent.click(screen.getByText('Chess'))
+  expect(onSelectChange.mock.calls).toEqual([['chess', true]])
 })
