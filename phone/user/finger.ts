@@ -37,10 +37,11 @@ export function createFinger(
     return part && [(part.left + part.right) / 2, (part.top + part.bottom) / 2]
   }
 
-  /** Where that is, and what a touch there would reach. */
-  const aim = (own: NativeView) => {
-    const place = middleOf(own)
-    if (!place) return { inTheWay: 'the edge of the screen, or the keyboard' }
+  /** Where that is, or a little above it, and what a touch there would reach. */
+  const aim = (own: NativeView, above: number) => {
+    const middle = middleOf(own)
+    if (!middle) return { inTheWay: 'the edge of the screen, or the keyboard' }
+    const place: Point = [middle[0], middle[1] - above]
     const target = findTarget(read().windows, place, platform)
     if (dialogs.length || !target) return { inTheWay: 'a dialog of the system' }
     const reached = [target, ...around(target)]
@@ -68,17 +69,18 @@ export function createFinger(
   }
 
   return {
-    /** Presses the middle of what is called so, after scrolling to it. */
-    async press(name: string, find: () => NativeView | undefined) {
+    /** Presses the middle of what is called so, or a little above it, after scrolling to it. */
+    async press(name: string, find: () => NativeView | undefined, { above = 0, millis = 0 } = {}) {
       let inTheWay = 'a page that moves'
       let tries = 0
       for (const end = Date.now() + LONGEST_MOVE; Date.now() < end; await wait(20)) {
         if (performance.now() < restsAt) continue
         const own = find()
-        const aimed = own && aim(own)
+        const aimed = own && aim(own, above)
         if (aimed?.target) {
           touchScreen.down(0, aimed.place, aimed.target)
           const responder = screen.responder()
+          if (millis) await wait(millis)
           touchScreen.up(0)
           if (responder && isScrollView(responder) && [aimed.target, ...around(aimed.target)].some(isButton))
             throw new Error(`The press on "${name}" only closes the keyboard`)

@@ -1,8 +1,8 @@
 import { wait } from 'app/utils/wait'
 import type { Device } from '../device'
-import { canBeSeen, hasRoom } from '../touch/sight'
+import { around, canBeSeen, hasRoom } from '../touch/sight'
 import type { Point } from '../views/matrix'
-import { readWindows } from '../views/native-views'
+import { type NativeView, readWindows } from '../views/native-views'
 import { isScrollView, isText, type View } from '../views/view'
 import { createFinger } from './finger'
 import { goBack } from './way-back'
@@ -33,6 +33,8 @@ const isCalled = (name: string) => (view: View) => {
 
 const LONGEST_SCROLL = 20 // screens
 const isList = (view: View) => isScrollView(view) && !view.props.horizontal
+
+const LONG_PRESS = 600 // milliseconds
 
 /** Busy machines are slow. */
 const LONGEST_WAIT = 30_000
@@ -91,10 +93,21 @@ export function createUser(device: Device) {
         .views()
         .flatMap(shown)
         .some(({ name }) => /^(ModalHostView|RNSFullWindowOverlay)$/.test(name)),
-    async press(name: string) {
+    /** Few hit the middle: a finger may come down so many points above it. */
+    async press(name: string, above = 0) {
       await see(name)
-      await finger.press(name, () => find(name))
+      await finger.press(name, () => find(name), { above })
       await wait(500) // sooner it could count as a double press
+    },
+    /** Who listens hears only the row that it stands in. */
+    async pressSwitch(row: string) {
+      const isWanted = (own: NativeView) =>
+        own.view.name.endsWith('Switch') && around(own).some(({ view }) => isCalled(row)(view))
+      await finger.press(row, () => [...readWindows(screen, platform).all.values()].findLast(isWanted))
+    },
+    async hold(name: string) {
+      await see(name)
+      await finger.press(name, () => find(name), { millis: LONG_PRESS })
     },
     /** From its middle so far to the right and down. Lists don't follow: `scrollTo` moves them. */
     async drag(name: string, way: Point) {

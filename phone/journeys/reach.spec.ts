@@ -1,0 +1,37 @@
+import { expect } from '@playwright/test'
+import { signIn, test } from './fixtures'
+
+test('the menu of a message lies above the keyboard of who is typing', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Messages, 2')
+  await phone.press('ben')
+  await phone.type('Message ben', 'Half a sen')
+  await phone.hold('ben: it has double clicked for a YEAR')
+  await phone.press('Copy')
+  await phone.see('Copied!')
+})
+
+test('the switch of the private profile can be pressed itself', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Profile')
+  await phone.press('Edit')
+  await phone.press('Privacy & Visibility')
+  await phone.press('Profile Visibility')
+  await phone.pressSwitch('Private Profile')
+  await phone.press('Switch to Private')
+})
+
+test('who misses the words by a little writes a comment all the same, and leaves a search', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Comments: 10')
+  await phone.press('Comment as ana...', 16)
+  await expect.poll(phone.keyboard.isOpen).toBe(true)
+  await phone.press('Back')
+  await phone.press('Discover')
+  await phone.press('Search Tolva')
+  await phone.press('Cancel', 16)
+  await expect.poll(phone.keyboard.isOpen).toBe(false)
+})
