@@ -24,7 +24,7 @@ import { createVoiceService } from './system/voice-service'
 import { createGestureHandlers } from './touch/gesture-handlers'
 import { createTouchScreen } from './touch/touch-screen'
 import { createScreen } from './views/screen'
-import { type Window, windows } from './views/window'
+import { type Window, windowOf } from './views/window'
 
 interface Settings extends Opening {
   platform: Platform
@@ -46,7 +46,7 @@ export function startDevice({
   server,
   storage,
   textScale = 1,
-  window = windows[platform],
+  window = windowOf(platform),
   ...opening
 }: Settings) {
   const errors: unknown[] = []

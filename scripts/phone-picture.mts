@@ -13,7 +13,7 @@ import type { Storage } from '../phone/system/storage'
 import { follow, places, settle } from '../phone/user/places'
 import { createUser } from '../phone/user/user'
 import { loadLayout, SCALE } from '../phone/views/layout'
-import { WINDOW } from '../phone/views/window'
+import { windowOf } from '../phone/views/window'
 import { startServer } from '../server/app'
 import { ensureBrowser, findBrowser } from './browser'
 import { refreshBundles } from './phone-bundles'
@@ -25,6 +25,7 @@ const USAGE = `Which page, on which phone?
   npm run phone-picture -- ios Discover "Search Tolva" "Search Tolva=lu"    and typed
   npm run phone-picture -- ios gallery/pills          a component
   npm run phone-picture -- ios all --text 1.3         all main pages, with the system's larger texts
+  npm run phone-picture -- android chat --size 360x640    on a small phone
 
 The main pages: ${Object.keys(places).join(', ')}`
 
@@ -32,23 +33,29 @@ const OUTPUT = 'dist-phone/pictures'
 /** A page that has just come may still be covered, and busy machines are slow. */
 const [STILL_MILLIS, LONGEST_MILLIS] = [1200, 20_000]
 
-const { values, positionals } = parseArgs({ allowPositionals: true, options: { text: { type: 'string' } } })
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { text: { type: 'string' }, size: { type: 'string' } },
+})
 const [platform, ...steps] = positionals as [Platform, ...string[]]
 const component = /^gallery\/(.+)/.exec(steps[0] ?? '')?.[1]
 const pages = steps[0] === 'all' ? places : { [steps.join('-')]: places[steps[0] ?? ''] ?? steps }
+const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size ?? '') ?? []
+const size = width && height ? { width: Number(width), height: Number(height) } : undefined
 
 async function drawAll() {
   refreshBundles(platform)
   ensureBrowser()
   await loadLayout()
   mkdirSync(OUTPUT, { recursive: true })
+  const window = windowOf(platform, size)
   const server = await startServer()
   const browser = await chromium.launch({
     executablePath: findBrowser(),
     // Pictures come from files and servers, and letters are as wide as on phones.
     args: ['--disable-web-security', '--font-render-hinting=none'],
   })
-  const paper = await browser.newPage({ viewport: WINDOW, deviceScaleFactor: SCALE })
+  const paper = await browser.newPage({ viewport: window, deviceScaleFactor: SCALE })
   const route = routeTo(server.url)
   await paper.route(/^http/, async (asked) => {
     // Without its headers: a picture that is coloured is asked for in the page's name, which the server refuses.
@@ -58,14 +65,14 @@ async function drawAll() {
   const storage: Storage = { secrets: {}, values: {} }
   const start = (bundle: string, app: string) => {
     const textScale = Number(values.text ?? 1)
-    const device = startDevice({ platform, bundle, server: server.url, storage, textScale })
+    const device = startDevice({ platform, bundle, server: server.url, storage, textScale, window })
     if (!device.apps().includes(app)) throw new Error(`The gallery has no "${app}", but ${device.apps().join(', ')}`)
     device.open(app)
     return { ...device, ...createUser(device) }
   }
   const draw = async (phone: ReturnType<typeof start>, name: string) => {
     await settle(phone, STILL_MILLIS, LONGEST_MILLIS)
-    const title = [platform, name, values.text].filter(Boolean).join('-')
+    const title = [platform, name, values.size, values.text].filter(Boolean).join('-')
     const file = resolve(OUTPUT, title.replace(/[^\w.-]+/g, '_'))
     writeFileSync(`${file}.html`, drawScreen(phone.screen))
     await paper.goto(pathToFileURL(`${file}.html`).href, { waitUntil: 'networkidle' })
@@ -85,7 +92,7 @@ async function drawAll() {
   }
 }
 
-if (!/^(ios|android)$/.test(platform) || !steps.length) {
+if (!/^(ios|android)$/.test(platform) || !steps.length || (values.size && !size)) {
   console.error(USAGE)
   process.exit(1)
 }

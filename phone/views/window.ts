@@ -16,15 +16,22 @@ export interface Surface extends Pick<Window, 'width' | 'height' | 'insets'> {
   textScale: number
 }
 
-export const WINDOW: Window = {
-  width: 390,
-  height: 844,
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-  keyboard: 336,
+/** Android has its bar of three buttons. */
+const usual = {
+  ios: { top: 47, bottom: 34, keyboard: 336 },
+  android: { top: 47, bottom: 48, keyboard: 336 },
 }
-/** Android with its bar of three buttons. */
-export const windows: Record<Platform, Window> = {
-  ios: WINDOW,
-  android: { ...WINDOW, insets: { ...WINDOW.insets, bottom: 48 } },
+/** Of older phones: the camera stands above the window, and an iPhone's button below it. */
+const low = {
+  ios: { top: 20, bottom: 0, keyboard: 260 },
+  android: { top: 24, bottom: 48, keyboard: 300 },
 }
+const LOW = 800
+
+export function windowOf(platform: Platform, size = { width: 390, height: 844 }): Window {
+  const { top, bottom, keyboard } = (size.height < LOW ? low : usual)[platform]
+  return { ...size, insets: { top, right: 0, bottom, left: 0 }, keyboard }
+}
+export const WINDOW = windowOf('ios')
+
 export const safeAreaOf = ({ width, height, insets }: Window) => ({ insets, frame: { x: 0, y: 0, width, height } })
