@@ -74,7 +74,7 @@ async function drawAll() {
     await settle(phone, STILL_MILLIS, LONGEST_MILLIS)
     const title = [platform, name, values.size, values.text].filter(Boolean).join('-')
     const file = resolve(OUTPUT, title.replace(/[^\w.-]+/g, '_'))
-    writeFileSync(`${file}.html`, drawScreen(phone.screen))
+    writeFileSync(`${file}.html`, drawScreen(phone))
     await paper.goto(pathToFileURL(`${file}.html`).href, { waitUntil: 'networkidle' })
     await paper.screenshot({ path: `${file}.png` })
     phone.stop()

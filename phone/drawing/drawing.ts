@@ -1,13 +1,14 @@
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import type { Device } from '../device'
 import type { Box } from '../views/box'
 import { fontFiles, fontOf } from '../views/fonts'
 import { shownIn, windowsIn } from '../views/native-views'
-import type { Screen } from '../views/screen'
 import { type Line, type Run, viewsIn } from '../views/text-lines'
 import { isField, isLayer, isText, type View } from '../views/view'
 import { drawIcon } from './drawing-icons'
 import { colorOf, drawBorder, element, frameOf, written } from './drawing-styles'
+import { drawSystem } from './drawing-system'
 
 /** Views within a text are drawn by themselves, and leave a gap here. */
 const drawRun = ({ text, look, width }: Run, lineHeight: number) =>
@@ -74,7 +75,8 @@ const drawSwitch = ({ props }: View) => {
 }
 
 /** The page of a browser that looks like the phone's screen. */
-export function drawScreen(screen: Screen) {
+export function drawScreen(phone: Pick<Device, 'platform' | 'keyboard' | 'screen'>) {
+  const { screen } = phone
   const boxes = screen.boxes()
 
   const draw = (view: View): string => {
@@ -106,5 +108,5 @@ export function drawScreen(screen: Screen) {
     body { margin: 0; overflow: hidden; font-family: System }
     div, i, img, svg { position: absolute; box-sizing: border-box }
     p { position: relative; margin: 0 }
-  </style>${windows.join('')}`
+  </style>${windows.join('')}${drawSystem(phone)}`
 }
