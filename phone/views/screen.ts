@@ -56,10 +56,11 @@ export function createScreen(
     known ??= layout.place(views(), offsets)
     return known
   }
-  const { offsets, scroll, settle, commands } = createScrolling(boxes, (...event) => {
+  const follow: typeof send = (...event) => {
     known = undefined
     send(...event)
-  })
+  }
+  const { offsets, scroll, settle, commands } = createScrolling(boxes, follow, system.isAndroid)
   const boxOf = ({ tag }: View) => boxes().get(tag) ?? NOWHERE
   const frameOf = (view: View): Frame => {
     const { x, y, width, height } = boxOf(view)

@@ -1,4 +1,5 @@
 import type { Box, Offsets } from './box'
+import { SCALE } from './layout'
 import type { View } from './view'
 
 interface Place {
@@ -6,9 +7,15 @@ interface Place {
   y: number
 }
 
+interface Hold {
+  minIndexForVisible: number
+  autoscrollToTopThreshold?: number
+}
+
 export function createScrolling(
   boxes: () => Map<number, Box>,
   send: (view: View, event: string, payload: object) => void,
+  isAndroid: boolean,
 ) {
   const offsets: Offsets = new Map()
 
@@ -37,11 +44,15 @@ export function createScrolling(
   const settle = (view: View) => {
     const { contentOffset: start, maintainVisibleContentPosition: hold } = view.props
     const [x, y] = offsets.get(view.tag) ?? [(start as Place)?.x ?? 0, (start as Place)?.y ?? 0]
+    const { minIndexForVisible, autoscrollToTopThreshold = -1 } = (hold ?? { minIndexForVisible: Infinity }) as Hold
     const old = held.get(view.tag)
     const now = old && boxes().get(old.tag)
-    scroll(view, x + (now ? now.x - old.x : 0), y + (now ? now.y - old.y : 0))
+    const [right, down] = now ? [now.x - old.x, now.y - old.y] : [0, 0]
+    scroll(view, x + right, y + down)
+    // Who was near enough to the start sees what has come there. Android compares with pixels.
+    const distance = (view.props.horizontal ? x : y) * (isAndroid ? SCALE : 1)
+    if ((right || down) && distance <= autoscrollToTopThreshold) scroll(view, 0, 0)
 
-    const { minIndexForVisible } = (hold ?? { minIndexForVisible: Infinity }) as { minIndexForVisible: number }
     const rows = view.children.at(-1)?.children.slice(minIndexForVisible) ?? []
     const [scrolledX, scrolledY] = offsets.get(view.tag) ?? [0, 0]
     for (const { tag } of rows) {
