@@ -19,9 +19,12 @@ function isSqueezed(view: View, { width, height, padding, lines = [] }: Box) {
   return width <= 2 || height <= 2 || height - top - bottom <= needed * 0.75
 }
 
-/** A name is shortened beside free room, since its neighbour is a little wider than was reckoned. */
-const isCutInVain = (view: View, { lines = [] }: Box, parent: View) =>
-  isText(view) && parent.props.width === undefined && lines.some(({ missing = 1 }) => missing < 1)
+/**
+ * A name is shortened beside free room, since its neighbour is a little wider than was reckoned. What grows has all the
+ * room there is.
+ */
+const isCutInVain = (view: View, { lines = [] }: Box, { props }: View) =>
+  isText(view) && props.width === undefined && !props.flexGrow && lines.some(({ missing = 1 }) => missing < 1)
 
 /** On phones percentages leave out the padding around, and a strip stays free. */
 const leavesStrip = (
