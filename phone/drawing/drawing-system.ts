@@ -12,12 +12,12 @@ const signs = [
 ]
 
 /** What lies over the app: the open keyboard, and Android's bar of buttons. */
-export function drawSystem({ platform, keyboard, screen }: Pick<Device, 'platform' | 'keyboard' | 'screen'>) {
-  const { width, height, insets } = screen.window
+export function drawSystem({ keyboard, screen }: Pick<Device, 'keyboard' | 'screen'>) {
+  const { width, height, buttons } = screen.window
   const place = { left: 0, width, 'z-index': FRONT }
   const top = keyboard.top()
   const keys = element('div', { ...place, top, height: height - top, background: '#d1d3d9' })
-  if (platform === 'ios') return keys
+  if (!buttons) return keys
   const row = { display: 'flex', 'justify-content': 'space-around', 'align-items': 'center' }
-  return keys + element('div', { ...place, ...row, top: height - insets.bottom, height: insets.bottom }, signs.join(''))
+  return keys + element('div', { ...place, ...row, top: height - buttons, height: buttons }, signs.join(''))
 }

@@ -75,7 +75,7 @@ const drawSwitch = ({ props }: View) => {
 }
 
 /** The page of a browser that looks like the phone's screen. */
-export function drawScreen(phone: Pick<Device, 'platform' | 'keyboard' | 'screen'>) {
+export function drawScreen(phone: Pick<Device, 'keyboard' | 'screen'>) {
   const { screen } = phone
   const boxes = screen.boxes()
 

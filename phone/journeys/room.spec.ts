@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 import { follow, places, settle } from '../user/places'
+import { findOutOfReach } from '../user/reach'
 import { findMisfits } from '../user/room'
 import { signIn, test } from './fixtures'
 
@@ -9,7 +10,7 @@ const ends = ways.filter((way) => way && !ways.some((other) => other.startsWith(
 const groups = Object.groupBy(ends, (way) => /^(Discover|Events|Profile|Friends)/.exec(way)?.[0] ?? 'Home')
 
 for (const [group, ends = []] of Object.entries(groups))
-  test(`what the pages from ${group} on show has room, also when the system shows larger texts`, async ({ start }) => {
+  test(`what the pages from ${group} on show can be read and reached, also with larger texts`, async ({ start }) => {
     const phone = start({ textScale: 1.3 })
     await signIn(phone)
     const misfits: Record<string, string[]> = {}
@@ -20,7 +21,7 @@ for (const [group, ends = []] of Object.entries(groups))
         way += ` > ${step}`
         if (misfits[way]) continue
         await settle(phone)
-        misfits[way] = findMisfits(phone.screen)
+        misfits[way] = [...findMisfits(phone.screen), ...findOutOfReach(phone.screen)]
       }
       phone.close()
       phone.open('main')

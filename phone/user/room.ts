@@ -3,11 +3,11 @@ import type { Screen } from '../views/screen'
 import { isField, isText, type View } from '../views/view'
 import { isHidden, textOf } from './user'
 
-const isButton = ({ props }: View) => props.accessible === true && props.accessibilityRole === 'button'
+export const isButton = ({ props }: View) => props.accessible === true && props.accessibilityRole === 'button'
 const isPicture = ({ name }: View) => /Image$|SvgView/.test(name)
 
 /** Folded parts are hidden, and names that are only heard transparent. */
-const seenIn = ({ children }: View) => children.filter((view) => !isHidden(view) && view.props.opacity !== 0)
+export const seenIn = ({ children }: View) => children.filter((view) => !isHidden(view) && view.props.opacity !== 0)
 const allIn = (view: View): View[] => seenIn(view).flatMap((child) => [child, ...allIn(child)])
 
 /** What people should read, fill in or press, and can't. */
@@ -45,6 +45,9 @@ function isHollow(view: View, { height }: Box, boxes: Map<number, Box>) {
   return Math.max(...content.map((one) => one.top + one.height)) - top < height / 2
 }
 
+export const nameIn = (parent: View, view: View) =>
+  view.props.accessibilityLabel || textOf(view).trim() || view.props.placeholder || `… ${textOf(parent)}`
+
 /** What has too little room, or too much, so that people miss something. */
 export function findMisfits(screen: Screen): string[] {
   const boxes = screen.boxes()
@@ -60,9 +63,7 @@ export function findMisfits(screen: Screen): string[] {
     seenIn(parent).flatMap((view) => {
       const fault = judge(view, parent)
       const { width = 0, height = 0 } = boxes.get(view.tag) ?? {}
-      const name =
-        view.props.accessibilityLabel || textOf(view).trim() || view.props.placeholder || `… ${textOf(parent)}`
-      const own = fault ? [`"${name}" ${fault}: ${Math.round(width)} x ${Math.round(height)}`] : []
+      const own = fault ? [`"${nameIn(parent, view)}" ${fault}: ${Math.round(width)} x ${Math.round(height)}`] : []
       return [...own, ...look(view)]
     })
   return screen.views().flatMap(look)

@@ -5,6 +5,8 @@ export interface Window {
   width: number
   height: number
   insets: { top: number; right: number; bottom: number; left: number }
+  /** The height of Android's bar of three buttons, which takes all touches. */
+  buttons: number
   /** The keyboard's height, with the system's bar below it. */
   keyboard: number
 }
@@ -16,7 +18,6 @@ export interface Surface extends Pick<Window, 'width' | 'height' | 'insets'> {
   textScale: number
 }
 
-/** Android has its bar of three buttons. */
 const usual = {
   ios: { top: 47, bottom: 34, keyboard: 336 },
   android: { top: 47, bottom: 48, keyboard: 336 },
@@ -30,7 +31,8 @@ const LOW = 800
 
 export function windowOf(platform: Platform, size = { width: 390, height: 844 }): Window {
   const { top, bottom, keyboard } = (size.height < LOW ? low : usual)[platform]
-  return { ...size, insets: { top, right: 0, bottom, left: 0 }, keyboard }
+  const buttons = platform === 'android' ? bottom : 0
+  return { ...size, insets: { top, right: 0, bottom, left: 0 }, buttons, keyboard }
 }
 export const WINDOW = windowOf('ios')
 
