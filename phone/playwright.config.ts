@@ -1,6 +1,7 @@
 import { defineConfig } from '@playwright/test'
+import type { Model } from './journeys/fixtures'
 
-export default defineConfig({
+export default defineConfig<Model>({
   testDir: '.',
   outputDir: '../test-results/phone',
   fullyParallel: true,
@@ -8,5 +9,10 @@ export default defineConfig({
   timeout: 180_000, // busy machines are slow
   expect: { timeout: 30_000 },
   reporter: 'line',
-  projects: [{ name: 'ios' }, { name: 'android' }],
+  projects: [
+    { name: 'ios', use: { platform: 'ios' } },
+    { name: 'android', use: { platform: 'android' } },
+    // Only journeys whose last button was out of reach here
+    { name: 'small', use: { platform: 'android', size: { width: 360, height: 640 } }, grep: /@small/ },
+  ],
 })

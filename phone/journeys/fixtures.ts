@@ -8,9 +8,16 @@ import type { Opening } from '../system/opening'
 import type { Storage } from '../system/storage'
 import { createUser } from '../user/user'
 import { loadLayout } from '../views/layout'
+import { windowOf } from '../views/window'
+
+/** The phone of a project. */
+export interface Model {
+  platform: Platform
+  /** Of its window. */
+  size: Parameters<typeof windowOf>[1]
+}
 
 interface Fixtures {
-  platform: Platform
   /** The JavaScript bundle. */
   bundle: string
   server: RunningServer
@@ -18,12 +25,12 @@ interface Fixtures {
   start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
 
-export const test = base.extend<Fixtures, { layout: undefined }>({
+export const test = base.extend<Fixtures & Model, { layout: undefined }>({
   // biome-ignore lint/correctness/noEmptyPattern: as below
   layout: [async ({}, use) => loadLayout().then(() => use(undefined)), { scope: 'worker', auto: true }],
+  platform: ['ios', { option: true }],
+  size: [undefined, { option: true }],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
-  platform: async ({}, use, { project }) => use(project.name as Platform),
-  // biome-ignore lint/correctness/noEmptyPattern: as above
   server: async ({}, use) => {
     const server = await startServer()
     await use(server)
@@ -33,12 +40,13 @@ export const test = base.extend<Fixtures, { layout: undefined }>({
     const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
     await use(`${folder}/${readdirSync(folder)[0]}`)
   },
-  start: async ({ platform, bundle, server }, use) => {
+  start: async ({ platform, size, bundle, server }, use) => {
     const storage: Storage = { secrets: {}, values: {} }
+    const window = windowOf(platform, size)
     const started: Device[] = []
     await use((opening) => {
       started.at(-1)?.stop()
-      const device = startDevice({ platform, bundle, server: server.url, storage, ...opening })
+      const device = startDevice({ platform, bundle, server: server.url, storage, window, ...opening })
       started.push(device)
       device.open('main')
       return { ...device, ...createUser(device) }

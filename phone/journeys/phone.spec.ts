@@ -1,6 +1,7 @@
 import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
 import { expect } from '@playwright/test'
+import { events } from 'app/i18n/en/events'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { externalAccountOf } from 'server/world/external-accounts'
@@ -8,6 +9,7 @@ import { CODE } from 'server/world/people'
 import { type Device, startDevice } from '../device'
 import type { Storage } from '../system/storage'
 import { settle } from '../user/places'
+import { findOutOfReach } from '../user/reach'
 import { findMisfits } from '../user/room'
 import type { View } from '../views/view'
 import { signIn, test } from './fixtures'
@@ -77,7 +79,7 @@ test('the last country can be chosen while one types the number', async ({ start
   await phone.see('+263')
 })
 
-test('a new user joins with a picture', async ({ start, server }) => {
+test('a new user joins with a picture', { tag: '@small' }, async ({ start, server }) => {
   const phone = start()
   await phone.press('Join Tolva')
   await phone.type('Phone number', '2015550199')
@@ -97,6 +99,20 @@ test('a new user joins with a picture', async ({ start, server }) => {
   const image = expect.objectContaining({ type: 'image/jpeg' })
   const upload = expect.objectContaining({ path: '/upload-profile-pic', body: { image } })
   await expect.poll(localServer(server.url).requests).toContainEqual(upload)
+})
+
+test('ana joins an event', { tag: '@small' }, async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Events')
+  await phone.scrollTo('Coffee Break Cup')
+  await phone.press('Coffee Break Cup')
+  await phone.see('Join')
+  expect(findOutOfReach(phone.screen)).toEqual([])
+  await phone.press('Join')
+  await phone.press(events.eventDetails.termsCheckboxText)
+  await phone.press('Join')
+  await phone.see('You have successfully joined Coffee Break Cup. GLHF!')
 })
 
 /** In another app. */

@@ -153,11 +153,15 @@ test('refused contacts are told with the way to the settings, since the system a
   await expect.poll(() => phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
 })
 
-test('pictures leave the phone in a format that everybody can see', async ({ start, server }) => {
+test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({
+  start,
+  server,
+}) => {
   await signIn(start())
   const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
   await phone.press('Add a photo or video')
   await phone.press('Gallery')
+  await phone.type('Message ben', 'Look:\nthe castle,\nfrom the hill,\nlast night')
   await phone.press('Send')
   const sent = async () => JSON.stringify(await localServer(server.url).requests())
   await expect.poll(sent).toContain('image/jpeg')
