@@ -4,7 +4,7 @@ import type { Device } from '../device'
 import type { Box } from '../views/box'
 import { fontFiles, fontOf } from '../views/fonts'
 import { shownIn, windowsIn } from '../views/native-views'
-import { type Line, type Run, viewsIn } from '../views/text-lines'
+import { type Line, largestIn, type Run, viewsIn } from '../views/text-lines'
 import { isField, isLayer, isText, type View } from '../views/view'
 import { drawIcon } from './drawing-icons'
 import { colorOf, drawBorder, element, frameOf, written } from './drawing-styles'
@@ -24,9 +24,9 @@ const drawRun = ({ text, look, width }: Run, lineHeight: number) =>
     written(text),
   )
 
-/** The largest letters decide where all stand. In a line that is too low for them, phones take the room from above. */
+/** In a line that is too low for its letters, phones take the room from above. */
 const drawLine = ({ runs, height }: Line) => {
-  const [largest] = runs.filter(({ text }) => text).sort((one, other) => other.look.size - one.look.size)
+  const largest = largestIn(runs)
   const { family = '', size = 0 } = largest?.look ?? {}
   const { ascent, descent } = fontOf(family)
   const top = Math.min(0, height - (ascent + descent) * size) / 2

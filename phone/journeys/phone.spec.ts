@@ -285,7 +285,7 @@ test('who has put the phone away while searching accepts the group from its noti
   await searching.see('Looking For Group')
   if (platform === 'android') {
     await settle(searching)
-    await searching.goBack() // the sheet becomes a bar above the tabs
+    await searching.goBack() // the sheet becomes a bar, which covers no tab
     await searching.goBack()
     await searching.press('Profile')
   }

@@ -2,7 +2,7 @@ import { type Config, Direction, Edge, Errata, loadYoga, MeasureMode, type Node,
 import type { Box, Offsets } from './box'
 import { fontOf } from './fonts'
 import { apply, join, type Matrix, matrixOf, move } from './matrix'
-import { type Line, linesOf, type Run, type TextSettings, viewsIn } from './text-lines'
+import { type Line, largestIn, linesOf, type Run, type TextSettings, viewsIn } from './text-lines'
 import { isField, isLayer, isText, type View } from './view'
 import type { Surface } from './window'
 import { setStyles } from './yoga-styles'
@@ -62,7 +62,7 @@ const layoutChildren = (view: View) => {
 }
 
 const baselineOf = (runs: Run[], height: number) => {
-  const [largest] = runs.filter(({ text }) => text).sort((one, other) => other.look.size - one.look.size)
+  const largest = largestIn(runs)
   if (!largest) return height
   const { ascent, descent } = fontOf(largest.look.family)
   return (height + (ascent - descent) * largest.look.size) / 2

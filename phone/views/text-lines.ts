@@ -85,18 +85,25 @@ const letters = new Intl.Segmenter()
 const lettersOf = (text: string) =>
   /[\u200d\ud800-\udfff]/.test(text) ? Array.from(letters.segment(text), ({ segment }) => segment) : [...text]
 
+/** Has no width, and keeps a line from being broken at the hyphen before it. */
+const JOINER = '\u2060'
+/** A line is broken after these. */
+const PARTS = /\n|(?:[^ \n-]|-\u2060)*(?:-+| +)|(?:[^ \n-]|-\u2060)+/g
+
 const widthOf = (text: string, { family, size, spacing }: Look) => {
   const font = fontOf(family)
-  return lettersOf(text.replaceAll('\u2060', '')).reduce(
-    (sum, letter) => sum + font.widthOf(letter.codePointAt(0) ?? 0) * size + spacing,
-    0,
-  )
+  const widths = lettersOf(text.replaceAll(JOINER, '')).map((letter) => font.widthOf(letter.codePointAt(0) ?? 0))
+  return widths.reduce((sum, width) => sum + width * size + spacing, 0)
 }
 
 const heightOf = ({ family, size, lineHeight }: Look) => {
   const { ascent, descent } = fontOf(family)
   return lineHeight ?? (ascent + descent) * size
 }
+
+/** The largest letters of a line decide where all stand. */
+export const largestIn = (runs: Run[]) =>
+  runs.filter(({ text }) => text).sort((one, other) => other.look.size - one.look.size)[0]
 
 /** Breaks a text into lines that are no wider, at spaces and hyphens, and inside of a word only if it is too long. */
 function breakLines(pieces: Piece[], limit: number, most: number, end: string): Line[] {
@@ -122,9 +129,7 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
     }
     width += needed
   }
-  for (const { 0: word, index: from } of whole.matchAll(
-    /\n|(?:[^ \n-]|-(?=\u2060))*(?:-+| +)|(?:[^ \n-]|-(?=\u2060))+/g,
-  )) {
+  for (const { 0: word, index: from } of whole.matchAll(PARTS)) {
     const seen = from + word.trimEnd().length
     if (word === '\n') {
       starts.push(from + 1)
