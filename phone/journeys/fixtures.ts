@@ -8,13 +8,13 @@ import type { Opening } from '../system/opening'
 import type { Storage } from '../system/storage'
 import { createUser } from '../user/user'
 import { loadLayout } from '../views/layout'
-import { windowOf } from '../views/window'
+import { type Size, windowOf } from '../views/window'
 
 /** The phone of a project. */
 export interface Model {
   platform: Platform
-  /** Of its window. */
-  size: Parameters<typeof windowOf>[1]
+  /** By default that of most phones. */
+  size: Size | undefined
 }
 
 interface Fixtures {

@@ -11,8 +11,10 @@ export interface Window {
   keyboard: number
 }
 
+export type Size = Pick<Window, 'width' | 'height'>
+
 /** What the layout depends on. */
-export interface Surface extends Pick<Window, 'width' | 'height' | 'insets'> {
+export interface Surface extends Size, Pick<Window, 'insets'> {
   isAndroid: boolean
   /** The text's size that the user has chosen in the system. */
   textScale: number
@@ -29,7 +31,7 @@ const low = {
 }
 const LOW = 800
 
-export function windowOf(platform: Platform, size = { width: 390, height: 844 }): Window {
+export function windowOf(platform: Platform, size: Size = { width: 390, height: 844 }): Window {
   const { top, bottom, keyboard } = (size.height < LOW ? low : usual)[platform]
   const buttons = platform === 'android' ? bottom : 0
   return { ...size, insets: { top, right: 0, bottom, left: 0 }, buttons, keyboard }
