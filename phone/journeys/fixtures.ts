@@ -56,6 +56,13 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
   },
 })
 
+/** What a push message about a penalty carries. */
+export const penalty = {
+  notification_type: 'community_user_penalty',
+  object_type: 'community',
+  object_id: 'night-owls',
+}
+
 type Phone = ReturnType<Fixtures['start']>
 
 export async function signIn(phone: Phone) {

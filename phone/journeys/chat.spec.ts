@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs'
+import { expect } from '@playwright/test'
+import { blankVideoNotes } from 'app/utils/video-notes'
+import { localServer } from 'server/local/client'
+import { signIn, test } from './fixtures'
+
+test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
+  await signIn(start())
+  const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
+  const phone = start({ pressed: { notification: { title: 'ben' }, data } })
+  await localServer(server.url).fail({
+    method: 'POST',
+    path: '/dm-contexts/*/dm',
+    delayMs: 2000,
+    status: 500,
+    times: 2,
+  })
+  await phone.type('Message ben', 'On my way')
+  await phone.press('Send')
+  await phone.see('Sending: On my way')
+  await phone.see('Not sent: On my way')
+  await phone.press('Take back')
+  await phone.press('Send')
+  await phone.see('ana: On my way')
+})
+
+test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({
+  start,
+  server,
+}) => {
+  await signIn(start())
+  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  await phone.press('Add a photo or video')
+  await phone.press('Gallery')
+  await phone.type('Message ben', 'Look:\nthe castle,\nfrom the hill,\nlast night')
+  await phone.press('Send')
+  const sent = async () => JSON.stringify(await localServer(server.url).requests())
+  await expect.poll(sent).toContain('image/jpeg')
+})
+
+test('a clip leaves the phone as it was filmed, but without the place', async ({ start, server }) => {
+  await signIn(start())
+  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  const clip = Uint8Array.from(readFileSync('server/videos/castle-run.mp4'))
+  const sent = Uint8Array.from(clip)
+  phone.files['file:///clip.mp4'] = sent
+  await phone.press('Add a photo or video')
+  await phone.press('Gallery')
+  await phone.press('Send')
+  const requests = async () => JSON.stringify(await localServer(server.url).requests())
+  await expect.poll(requests).toContain('video/mp4')
+  for (const { at, bytes } of await blankVideoNotes((from, length) => clip.subarray(from, from + length), clip.length))
+    clip.set(bytes, at)
+  expect(Buffer.compare(sent, clip)).toBe(0)
+})
+
+test('nothing is sent without what an iPhone still fetches, unless that is given up', async ({ start, platform }) => {
+  test.skip(platform !== 'ios', 'Android fetches it before the gallery closes')
+  await signIn(start())
+  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  let arrive = () => {}
+  phone.gallery.isReady = new Promise((resolve) => {
+    arrive = resolve
+  })
+  const pick = async () => {
+    await phone.press('Add a photo or video')
+    await phone.press('Gallery')
+  }
+  await pick()
+  await phone.press('Cancel')
+  await pick()
+  await phone.see('Cancel')
+  arrive()
+  await phone.press('Send')
+})

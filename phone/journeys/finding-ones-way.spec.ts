@@ -1,0 +1,87 @@
+import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
+import type { View } from '../views/view'
+import { signIn, test } from './fixtures'
+
+/** Longer than the pause after which Home opens what waits for it. */
+const HOME_PAUSE = 1000
+
+test('a tile of an iPhone’s Home leads into a community and is there again afterwards, until it is left', async ({
+  start,
+  platform,
+}) => {
+  test.skip(platform !== 'ios', 'elsewhere a community opens over the tile')
+  const phone = start()
+  await signIn(phone)
+  const isTileOpen = () => phone.isOpen('HomeContentScreen')
+  await phone.scrollTo('Find your people')
+  await phone.press('Find your people')
+  await phone.press('Night Owls')
+  await phone.see('Feed')
+  await wait(HOME_PAUSE)
+  expect(isTileOpen()).toBe(false)
+
+  await phone.press('Back')
+  await expect.poll(isTileOpen).toBe(true)
+  await phone.press('Home')
+  await wait(HOME_PAUSE)
+  expect(isTileOpen()).toBe(false)
+})
+
+test('a sheet stands in the middle of a tablet’s window that changes its size', async ({ start, platform }) => {
+  test.skip(platform !== 'ios', 'Android always tells the size')
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.see('Join Lobby')
+  const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
+  const views = () => phone.screen.views().flatMap(under)
+  const resize = (width: number) => {
+    const [root] = views().filter(({ props }) => props.onLayout)
+    if (root) phone.screen.send(root, 'topLayout', { layout: { x: 0, y: 0, width, height: 800 } })
+  }
+  const isBeside = (margin: number) => () => views().some(({ props }) => props.marginHorizontal === margin)
+  resize(1000)
+  await expect.poll(isBeside(180)).toBe(true)
+  resize(700)
+  await expect.poll(isBeside(30)).toBe(true)
+})
+
+test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
+  await signIn(start())
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Community Settings')
+  await phone.press('Rules')
+  await phone.press('Edit Bring your own potions')
+  await phone.type('Rule Name', 'Potions are shared')
+  await phone.goBack()
+  await phone.choose('Cancel')
+  await phone.see('Publish')
+  await phone.goBack()
+  await phone.choose('Leave')
+  await phone.see('Community Rules')
+
+  const next = start()
+  await next.press('Friends')
+  await next.press('Settings')
+  await next.press('Manage Account')
+  await next.press('Delete Account')
+  await next.press('Need a break')
+  await next.press('Next')
+  await next.see('Tell us more here...')
+  await next.goBack()
+  await next.see('Need a break')
+  await next.goBack()
+  await next.see('Manage Account')
+})
+
+test('"Back" in the sheet of a group’s new lobby closes it', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Sunday Squad')
+  await phone.press('Create\nLobby')
+  await phone.see('Invite Group member(s)')
+  await phone.press('Back')
+  await phone.see('Create\nLobby') // no longer covered
+})

@@ -1,0 +1,76 @@
+import { expect } from '@playwright/test'
+import type { Device } from '../device'
+import { signIn, test } from './fixtures'
+
+/** In another app. */
+const openedIn = ({ calls }: Device) => calls.find(({ name }) => name.endsWith('openURL'))?.args
+
+test('one person is found and asked, another invited by message', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Add Friends')
+  await phone.type('Search users on Tolva', 'foxglove')
+  await phone.press('Add foxglove')
+  await phone.see('Requested')
+  await phone.press('Clear')
+  await phone.press('Invite friends by SMS')
+  const link = platform === 'ios' ? 'sms:&body=Join me on Tolva!' : 'sms:?body=Join me on Tolva!'
+  await expect.poll(() => openedIn(phone)).toEqual([expect.stringContaining(link)])
+})
+
+test('a friend who was searched for is invited into a lobby', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Invite Friend(s)')
+  await phone.type('Search', 'amara')
+  await phone.press('Select amara')
+  await phone.press('Send Invite') // above the keyboard
+  await phone.see('Invite Sent...')
+})
+
+test('a person is found on Discover, also by who listens', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Discover')
+  await phone.press('Search Tolva')
+  await phone.type('Search Tolva', 'foxglove')
+  await phone.press('foxglove')
+  await phone.see('Up for anything but ranked')
+})
+
+test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
+  start,
+  platform,
+}) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Add Friends')
+  await phone.press('Invite from contacts')
+  await phone.press('Invite Friends')
+  await phone.choose('Continue')
+  if (platform === 'android') {
+    await phone.choose('Back')
+    await phone.see('Invite friends by...')
+    await phone.press('Invite Friends')
+  }
+  await phone.choose('Allow')
+  await phone.press('Invite Dina Poe')
+  await phone.see('Invited Dina Poe')
+  await expect.poll(() => openedIn(phone)).toEqual([expect.stringContaining('sms:+12025550102')])
+})
+
+test('refused contacts are told with the way to the settings, since the system asks no more', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  phone.refuseContacts()
+  await phone.press('Friends')
+  await phone.press('Add Friends')
+  await phone.press('Invite from contacts')
+  await phone.press('Invite Friends')
+  await phone.choose('Settings')
+  await expect.poll(() => phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+})

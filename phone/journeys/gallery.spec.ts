@@ -1,0 +1,36 @@
+import { expect } from '@playwright/test'
+import { startDevice } from '../device'
+import type { Storage } from '../system/storage'
+import { settle } from '../user/places'
+import { findMisfits } from '../user/room'
+import type { View } from '../views/view'
+import { test } from './fixtures'
+
+/** Buttons that nobody who listens reaches: iOS reads an accessible view as one element. */
+const findBuried = ({ props, children }: View, isBuried = false): string[] => {
+  const isButton = props.accessible && props.accessibilityRole === 'button' && !props.accessibilityElementsHidden
+  const name = `The button "${props.accessibilityLabel ?? ''}" stands in another one`
+  return [
+    ...(isBuried && isButton ? [name] : []),
+    ...children.flatMap((child) => findBuried(child, isBuried || props.accessible === true)),
+  ]
+}
+
+test('each page of the gallery draws itself, with room for all texts, fields and buttons', async ({
+  platform,
+  server,
+}) => {
+  const storage: Storage = { secrets: {}, values: {} }
+  const bundle = `dist-phone/gallery/${platform}.js`
+  const phone = startDevice({ platform, bundle, server: server.url, storage })
+  const faults: Record<string, unknown[]> = {}
+  for (const page of phone.apps()) {
+    phone.open(page)
+    await settle(phone, 100, 1000)
+    const errors = [...phone.errors.splice(0), ...findMisfits(phone.screen)]
+    if (platform === 'ios') errors.push(...phone.screen.views().flatMap((view) => findBuried(view)))
+    if (errors.length) faults[page] = errors
+  }
+  phone.stop()
+  expect(faults).toEqual({})
+})

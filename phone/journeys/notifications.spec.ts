@@ -1,0 +1,100 @@
+import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
+import { localServer } from 'server/local/client'
+import settings from '../../firebase.json'
+import { settle } from '../user/places'
+import { penalty, signIn, test } from './fixtures'
+
+test('a press on a notification opens the closed app where it leads', async ({ start }) => {
+  await signIn(start())
+  const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
+  const phone = start({ pressed: { notification: { title: 'ben' }, data } })
+  await phone.see('Message')
+})
+
+test('who has put the phone away while searching accepts the group from its notification', async ({
+  start,
+  server,
+  platform,
+}) => {
+  const local = localServer(server.url)
+  await local.matchmaking({ aloneMs: 1e9 })
+  const searching = start()
+  await signIn(searching)
+  await searching.press('Find Players')
+  await searching.press('Call of Duty')
+  await searching.press('Find Players')
+  await searching.see('Looking For Group')
+  if (platform === 'android') {
+    await settle(searching)
+    await searching.goBack() // the sheet becomes a bar, which covers no tab
+    await searching.goBack()
+    await searching.press('Profile')
+  }
+  searching.stop()
+
+  await local.matchmaking({ aloneMs: 0 })
+  const data = { notification_type: 'lfg_matchup_found' }
+  const phone = start({ pressed: { notification: { title: 'Your group is here!' }, data } })
+  await phone.see('Group Found')
+  await phone.press('Accept')
+  await phone.press('Add In-Game')
+  await phone.see('Return to Lobby')
+})
+
+test('what comes from outside reaches the open app', async ({ start, server, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  const data = { notification_type: 'friend_accept', showInForeground: 'true' }
+  phone.emit('rnfb_messaging_message_received', { notification: { title: '<Ben> is your friend now' }, data })
+  const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
+  const title = `${platform === 'android' ? '&lt;' : '<'}Ben> is your friend now` // Android reads HTML
+  await expect.poll(shown).toEqual([expect.objectContaining({ title, data })])
+
+  // A game asks for an account while somebody types.
+  await phone.press('Discover')
+  await phone.type('Search Tolva', 'foxglove')
+  const code = (await fetch(`${server.url}/golf`)).url.split('/').at(-1)
+  phone.emit('url', { url: `com.tolva://open?linkType=connectCode&code=${code}` })
+  await phone.press('Connect')
+  await phone.see('Confirm in-game to complete connection.')
+
+  await localServer(server.url).maintenance({ undergoingMaintenance: true })
+  await phone.see('Undergoing Maintenance')
+})
+
+for (const isOwn of [false, true])
+  test(`a penalty’s notification, shown by the ${isOwn ? 'open app' : 'system'}, explains it in the closed app`, async ({
+    start,
+  }) => {
+    await signIn(start())
+    const data = { ...penalty, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
+    const phone = start({ pressed: { data, isOwn } })
+    await phone.see('Attention')
+    await phone.see('From Night Owls')
+
+    // The sheet has opened before its area was measured, and reaches the lower edge all the same.
+    const { tag } = await phone.see('I understand')
+    await wait(1000)
+    expect(phone.screen.boxes().get(tag)?.top).toBeGreaterThan(0.8 * phone.screen.window.height)
+    await phone.press('I understand')
+  })
+
+test('a clip in full screen makes way for what a notification opens', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.scrollTo('Full screen')
+  await phone.press('Full screen')
+  await expect.poll(phone.isCovered).toBe(true)
+  phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
+  await expect.poll(phone.isCovered).toBe(false)
+})
+
+test('push messages have their channel from the first start on', async ({ start, platform }) => {
+  test.skip(platform !== 'android', 'only Android has channels')
+  const phone = start()
+  await phone.see('Join Tolva')
+  const created = phone.calls.filter(({ name }) => name.endsWith('createChannel')).map(({ args }) => args[0])
+  const id = settings['react-native'].messaging_android_notification_channel_id
+  expect(created).toContainEqual(expect.objectContaining({ id }))
+})

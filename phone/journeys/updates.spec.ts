@@ -1,0 +1,51 @@
+import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
+import { penalty, signIn, test } from './fixtures'
+
+test('a new version waits for a return on which nobody presses anything, and no notification leads elsewhere', async ({
+  start,
+}) => {
+  const phone = start()
+  await signIn(phone)
+  const { updates } = phone
+  const comeBack = async () => {
+    for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
+    await wait(0) // the app hears of it
+  }
+  await wait(3000) // Home looks for news once more after a sign-in
+  updates.publish()
+  await comeBack()
+  await expect.poll(updates.isFetched).toBe(true)
+  await wait(1500)
+  await comeBack()
+  await phone.press('Discover')
+  await wait(1500)
+  await comeBack()
+  phone.emit('rnfb_messaging_notification_opened', { data: penalty })
+  await phone.see('Attention')
+  await wait(1500)
+  expect(updates.installed()).toBe(0)
+  // A slow machine may still be sending something.
+  await expect(async () => {
+    await comeBack()
+    await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
+  }).toPass()
+})
+
+for (const [way, opening, page] of [
+  [
+    'push message',
+    { pressed: { data: { ...penalty, communityName: 'Night Owls', penaltyText: 'warned' } } },
+    'Attention',
+  ],
+  ['link', { link: 'com.tolva://open?linkType=community&communityId=healers-union' }, 'Community Settings'],
+] as const)
+  test(`no new version comes between a ${way} that opens the closed app and where it leads`, async ({ start }) => {
+    await signIn(start())
+    const phone = start(opening)
+    phone.updates.publish()
+    await phone.see(page)
+    await expect.poll(phone.updates.isFetched).toBe(true)
+    await wait(2000)
+    expect(phone.updates.installed()).toBe(0)
+  })

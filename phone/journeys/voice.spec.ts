@@ -1,0 +1,65 @@
+import { expect } from '@playwright/test'
+import { crowdId } from 'server/world/crowd'
+import { signIn, test } from './fixtures'
+
+test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.see('in voice chat')
+  const sound = { muted: false, deafened: false, leaderMuted: false, leaderDeafened: false }
+  phone.voice.join(8, crowdId('nova_k'), { action: 'audio_state', user_id: crowdId('nova_k'), ...sound })
+  await phone.see('N nova_k in voice chat')
+  await phone.press('Mute')
+  await phone.see('Unmute')
+
+  // Android may recreate the activity during a call.
+  phone.close()
+  phone.open('main')
+  await phone.press('Voice Connect: Ranked until we drop')
+  await phone.see('Unmute')
+  await phone.press('Leave Voice')
+  await phone.see('Join with Voice')
+
+  await expect
+    .poll(() => phone.voice.calls)
+    .toEqual(
+      expect.arrayContaining([
+        { name: 'joinChannelWithUserAccount', params: expect.objectContaining({ userAccount: 'user-ana' }) },
+        { name: 'muteLocalAudioStream', params: { mute: true } },
+        { name: 'leaveChannel', params: {} },
+      ]),
+    )
+  // Android revokes the microphone in the background unless a notification shows the call.
+  const ofNotification = () => phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
+  await expect.poll(() => ofNotification().length > 1).toBe(platform === 'android')
+  // It has to be there before one is back in the game, and the engine takes a second to start.
+  const first = (method: string) => phone.calls.findIndex(({ name }) => name.endsWith(method))
+  expect(first('.displayNotification')).toBeLessThan(first('.callApi'))
+})
+
+test('a refused microphone is told once, with the way to the settings', async ({ start }) => {
+  const phone = start()
+  phone.voice.blockMicrophone()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.choose('Settings')
+  await expect.poll(() => phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+  expect(phone.dialogs).toHaveLength(0)
+})
+
+test('a call that breaks behind a game is joined again', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.see('in voice chat')
+  phone.voice.breakBehindGame()
+  const joins = () => phone.voice.calls.filter(({ name }) => name === 'joinChannelWithUserAccount').length
+  await expect.poll(joins).toBe(2)
+})
