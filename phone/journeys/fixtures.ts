@@ -63,7 +63,7 @@ export const penalty = {
   object_id: 'night-owls',
 }
 
-type Phone = ReturnType<Fixtures['start']>
+export type Phone = ReturnType<Fixtures['start']>
 
 export async function signIn(phone: Phone) {
   await phone.press('Login')

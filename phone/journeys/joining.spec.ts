@@ -3,7 +3,7 @@ import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
 import { settle } from '../user/places'
-import { signIn, test } from './fixtures'
+import { type Phone, signIn, test } from './fixtures'
 
 test('ana signs in, finds herself signed in after a restart, and signs out', async ({ start }) => {
   await signIn(start())
@@ -50,11 +50,8 @@ test('a new user joins with a picture', { tag: '@small' }, async ({ start, serve
   await expect.poll(localServer(server.url).requests).toContainEqual(upload)
 })
 
-test('who skips the question about notifications hears it at the next start; joining survives a lost activity', async ({
-  start,
-  platform,
-}) => {
-  const phone = start()
+/** Without a picture, and without an answer about notifications. */
+async function createAccount(phone: Phone) {
   await phone.press('Join Tolva')
   await phone.type('Phone number', '2015550199')
   await phone.press('Next')
@@ -63,6 +60,14 @@ test('who skips the question about notifications hears it at the next start; joi
   await phone.type('Enter Username', 'newcomer')
   await phone.press('Next')
   await phone.press('Create Account')
+}
+
+test('who skips the question about notifications hears it at the next start; joining survives a lost activity', async ({
+  start,
+  platform,
+}) => {
+  const phone = start()
+  await createAccount(phone)
   await phone.see('Add your games')
   if (platform === 'android') {
     phone.close()
@@ -93,14 +98,7 @@ test('whoever closes an iPhone’s share sheet without a choice is still asked t
   test.skip(platform !== 'ios', 'Android doesn’t tell what comes of it')
   const phone = start()
   phone.refuseContacts()
-  await phone.press('Join Tolva')
-  await phone.type('Phone number', '2015550199')
-  await phone.press('Next')
-  await phone.type('Verify your Phone', CODE)
-  await phone.press('Skip')
-  await phone.type('Enter Username', 'newcomer')
-  await phone.press('Next')
-  await phone.press('Create Account')
+  await createAccount(phone)
   await phone.press('Skip')
   await phone.choose('Skip')
   await phone.choose('Skip')
