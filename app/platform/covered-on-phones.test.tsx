@@ -19,7 +19,7 @@ test('React rests while several pages are covered', async () => {
   const onRender = jest.fn()
   const root = createRoot(document.createElement('div'))
   root.render(
-    <Profiler id="" {...{ onRender }}>
+    <Profiler id="pages" onRender={onRender}>
       <Pages />
     </Profiler>,
   )
