@@ -10,7 +10,7 @@ import { type PropsWithChildren, type ReactElement, useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useCloseOwnPage } from './close-own-page'
-import { closesBySwipe } from './navigation-state'
+import { coversPageIn } from './navigation-state'
 import { type Inside, prefetchPages, type Route, type Routes } from './route'
 import { withBoundary } from './screen-layout'
 
@@ -76,8 +76,8 @@ const SideBar = (props: DrawerContentComponentProps) => {
   )
 }
 
-/** The signed-in app, with the friends drawer. */
-export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
+/** The signed-in app, with the friends drawer. Pages of `swipedStacks` are closed by a swipe from an iPhone's edge. */
+export const drawer = <Table extends Routes>(routes: Table, swipedStacks: readonly string[]): Route<Inside<Table>> => {
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => {
     const { drawerType, width } = useDrawerPlace()
@@ -92,8 +92,8 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
           headerShown: false,
           drawerType,
           drawerStyle,
-          // There one goes back by a swipe from the same edge.
-          ...(IS_IOS && closesBySwipe(navigation.getState()) && { swipeEdgeWidth: 0 }),
+          // The drawer would open from the same edge.
+          ...(IS_IOS && coversPageIn(swipedStacks, navigation.getState()) && { swipeEdgeWidth: 0 }),
         })}
       >
         {Object.entries(routes).map(([name, { getComponent }]) => (

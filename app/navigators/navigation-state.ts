@@ -1,5 +1,4 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
-import type { HomeTabParams, RouteName } from './routes'
 
 export type State = Partial<NavigationState> | PartialState<NavigationState>
 
@@ -27,17 +26,9 @@ export const countPagesToClose = (state?: State): number =>
 
 const stepsIn = ({ type, index = 0, history }: State = {}) => (type === 'stack' ? index : (history?.length ?? 1) - 1)
 
-/** The stacks in a home whose pages are closed by a swipe. */
-const swipedStacks: (keyof HomeTabParams | RouteName)[] = [
-  'Events Tab',
-  'Profile Tab',
-  'userProfileNavigator',
-  'communityNav',
-]
-
-/** Whether a swipe from the edge closes the visible page of a home. */
-export const closesBySwipe = (state?: State) =>
-  Boolean(getActiveRoutes(state)?.some(({ name, state }) => state?.index && swipedStacks.some((one) => one === name)))
+/** Whether the visible page lies on another one in one of these stacks. */
+export const coversPageIn = (stacks: readonly string[], state?: State) =>
+  getActiveRoutes(state)?.some(({ name, state }) => state?.index && stacks.includes(name))
 
 /** The active home tab. */
 export const getActiveBottomTabSelected = (state?: State) => {

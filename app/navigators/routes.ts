@@ -195,7 +195,14 @@ const homeRoutes = {
   'LFG Stack': LFGNavigator,
 }
 const HomeLFGStackNavigator = stack(homeRoutes, noSwipeBack)
-const HomeNavigator = drawer({ 'Home Drawer': HomeLFGStackNavigator })
+/** Where an iPhone goes back by a swipe from the edge: the stacks without `noSwipeBack`. */
+const swipedStacks: (keyof typeof tabRoutes | keyof typeof homeTabRoutes)[] = [
+  'Events Tab',
+  'Profile Tab',
+  'userProfileNavigator',
+  'communityNav',
+]
+const HomeNavigator = drawer({ 'Home Drawer': HomeLFGStackNavigator }, swipedStacks)
 
 /** Routes while signed in. */
 export const signedInRoutes = {
