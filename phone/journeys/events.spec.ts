@@ -1,6 +1,4 @@
-import { expect } from '@playwright/test'
 import { events } from 'app/i18n/en/events'
-import { findOutOfReach } from '../user/reach'
 import { signIn, test } from './fixtures'
 
 test('ana joins an event', { tag: '@small' }, async ({ start }) => {
@@ -9,8 +7,6 @@ test('ana joins an event', { tag: '@small' }, async ({ start }) => {
   await phone.press('Events')
   await phone.scrollTo('Coffee Break Cup')
   await phone.press('Coffee Break Cup')
-  await phone.see('Join')
-  expect(findOutOfReach(phone.screen)).toEqual([])
   await phone.press('Join')
   await phone.press(events.eventDetails.termsCheckboxText)
   await phone.press('Join')

@@ -26,14 +26,15 @@ export function createFinger(
     if (event.includes('Scroll')) restsAt = performance.now() + 50
   })
 
-  /** Android's bar of buttons takes all touches. */
-  const buttons = platform === 'android' ? screen.window.insets.bottom : 0
-
-  const read = () => readWindows(screen, platform)
+  /** What takes a touch there, unless that is Android's bar of buttons. */
+  const targetAt = (place: Point) => {
+    const { height, buttons } = screen.window
+    return place[1] < height - buttons ? findTarget(readWindows(screen, platform).windows, place, platform) : undefined
+  }
 
   /** The middle of what can be seen of a view. */
   const middleOf = (own?: NativeView): Point | undefined => {
-    const part = own && sightOf(own, Math.min(keyboard.top(), screen.window.height - buttons))
+    const part = own && sightOf(own, keyboard.top())
     return part && [(part.left + part.right) / 2, (part.top + part.bottom) / 2]
   }
 
@@ -42,8 +43,8 @@ export function createFinger(
     const middle = middleOf(own)
     if (!middle) return { inTheWay: 'the edge of the screen, or the keyboard' }
     const place: Point = [middle[0], middle[1] - above]
-    const target = findTarget(read().windows, place, platform)
-    if (dialogs.length || !target) return { inTheWay: 'a dialog of the system' }
+    const target = targetAt(place)
+    if (dialogs.length || !target) return { inTheWay: 'a dialog or bar of the system' }
     const reached = [target, ...around(target)]
     const [button, wanted] = [reached.find(isButton), [own, ...around(own)].find(isButton)]
     const isInside = reached.some(({ view }) => view.tag === own.view.tag)
@@ -54,9 +55,8 @@ export function createFinger(
 
   /** One finger for each line: from a place of the window so far to the right and down. */
   const draw = async (...lines: [x: number, y: number, right: number, down: number][]) => {
-    const { windows } = read()
     lines.forEach(([x, y], finger) => {
-      const target = findTarget(windows, [x, y], platform)
+      const target = targetAt([x, y])
       if (!target) throw new Error(`Nothing takes a touch at ${x}, ${y}`)
       touchScreen.down(finger, [x, y], target)
     })
