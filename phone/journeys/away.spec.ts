@@ -3,12 +3,7 @@ import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
 import type { Device } from '../device'
-import { signIn, test } from './fixtures'
-
-const chat = {
-  notification: { title: 'ben' },
-  data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' },
-}
+import { chat, signIn, test } from './fixtures'
 
 for (const hasPicture of [false, true])
   test(`a ${hasPicture ? 'picture' : 'message'} that was on its way when the phone suspended the app goes on at the return`, async ({
@@ -16,7 +11,7 @@ for (const hasPicture of [false, true])
     server,
   }) => {
     await signIn(start())
-    const phone = start({ pressed: chat })
+    const phone = start({ pressed: { data: chat } })
     const path = `/dm-contexts/*/dm${hasPicture ? '/media' : ''}`
     await localServer(server.url).fail({ method: 'POST', path, delayMs: 10_000, status: 0 })
     if (hasPicture) {
@@ -26,7 +21,7 @@ for (const hasPicture of [false, true])
     await phone.type('Message ben', 'On my way')
     await phone.press('Send')
     await phone.returnAfter(60_000)
-    const arrived = () => [...(conversations(server.world()).get(chat.data.object_id)?.messages.values() ?? [])]
+    const arrived = () => [...(conversations(server.world()).get(chat.object_id)?.messages.values() ?? [])]
     await expect.poll(() => arrived().map(({ text }) => text)).toContain('On my way')
   })
 
@@ -112,9 +107,9 @@ for (const isOwn of [false, true])
     if (isOwn)
       phone.emit('app.notifee.notification-event', {
         type: 1,
-        detail: { notification: { id: '1', data: chat.data }, pressAction: { id: 'default' } },
+        detail: { notification: { id: '1', data: chat }, pressAction: { id: 'default' } },
       })
-    else phone.emit('rnfb_messaging_notification_opened', chat)
+    else phone.emit('rnfb_messaging_notification_opened', { data: chat })
     await phone.see('Message ben')
     await phone.goBack()
     await update(phone)

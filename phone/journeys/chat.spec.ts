@@ -2,12 +2,11 @@ import { readFileSync } from 'node:fs'
 import { expect } from '@playwright/test'
 import { blankVideoNotes } from 'app/utils/video-notes'
 import { localServer } from 'server/local/client'
-import { signIn, test } from './fixtures'
+import { chat, signIn, test } from './fixtures'
 
 test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
   await signIn(start())
-  const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
-  const phone = start({ pressed: { notification: { title: 'ben' }, data } })
+  const phone = start({ pressed: { data: chat } })
   await localServer(server.url).fail({
     method: 'POST',
     path: '/dm-contexts/*/dm',
@@ -29,7 +28,7 @@ test('a picture is sent with some lines of text, in a format that everybody can 
   server,
 }) => {
   await signIn(start())
-  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  const phone = start({ pressed: { data: chat } })
   await phone.press('Add a photo or video')
   await phone.press('Gallery')
   await phone.type('Message ben', 'Look:\nthe castle,\nfrom the hill,\nlast night')
@@ -40,7 +39,7 @@ test('a picture is sent with some lines of text, in a format that everybody can 
 
 test('a clip leaves the phone as it was filmed, but without the place', async ({ start, server }) => {
   await signIn(start())
-  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  const phone = start({ pressed: { data: chat } })
   const clip = Uint8Array.from(readFileSync('server/videos/castle-run.mp4'))
   const sent = Uint8Array.from(clip)
   phone.files['file:///clip.mp4'] = sent
@@ -57,7 +56,7 @@ test('a clip leaves the phone as it was filmed, but without the place', async ({
 test('nothing is sent without what an iPhone still fetches, unless that is given up', async ({ start, platform }) => {
   test.skip(platform !== 'ios', 'Android fetches it before the gallery closes')
   await signIn(start())
-  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
+  const phone = start({ pressed: { data: chat } })
   let arrive = () => {}
   phone.gallery.isReady = new Promise((resolve) => {
     arrive = resolve

@@ -56,7 +56,10 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
   },
 })
 
-/** What a push message about a penalty carries. */
+/** What a push message about a chat with ben carries. */
+export const chat = { object_type: 'direct-message-context', object_id: 'chat-ana-ben' }
+
+/** The same about a penalty. */
 export const penalty = {
   notification_type: 'community_user_penalty',
   object_type: 'community',

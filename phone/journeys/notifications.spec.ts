@@ -3,11 +3,11 @@ import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import settings from '../../firebase.json'
 import { settle } from '../user/places'
-import { penalty, signIn, test } from './fixtures'
+import { chat, penalty, signIn, test } from './fixtures'
 
 test('a press on a notification opens the closed app where it leads', async ({ start }) => {
   await signIn(start())
-  const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
+  const data = { ...chat, user_notification_id: '1' }
   const phone = start({ pressed: { notification: { title: 'ben' }, data } })
   await phone.see('Message')
 })
