@@ -12,7 +12,7 @@ export default defineConfig<Model>({
   projects: [
     { name: 'ios', use: { platform: 'ios' } },
     { name: 'android', use: { platform: 'android' } },
-    // Only journeys whose last button was out of reach here
+    // A few journeys, whose last button was once out of reach on such phones
     { name: 'small', use: { platform: 'android', size: { width: 360, height: 640 } }, grep: /@small/ },
   ],
 })

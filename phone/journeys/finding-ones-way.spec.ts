@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
-import type { View } from '../views/view'
+import { under } from '../views/view'
 import { signIn, test } from './fixtures'
 
 /** Longer than the pause after which Home opens what waits for it. */
@@ -34,7 +34,6 @@ test('a sheet stands in the middle of a tablet’s window that changes its size'
   await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.see('Join Lobby')
-  const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
   const views = () => phone.screen.views().flatMap(under)
   const resize = (width: number) => {
     const [root] = views().filter(({ props }) => props.onLayout)

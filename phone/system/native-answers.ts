@@ -1,7 +1,6 @@
 import type { PicturePart } from 'app/platform/crop-picture'
 import config from '../../app.config'
-import type { Platform } from '../packages'
-import { versionOf } from '../packages'
+import { type Platform, versionOf } from '../packages'
 import { SCALE } from '../views/layout'
 import type { Screen } from '../views/screen'
 import { safeAreaOf, type Window } from '../views/window'

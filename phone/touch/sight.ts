@@ -7,7 +7,7 @@ import type { Screen } from '../views/screen'
 import { isField, isScrollView, isText, type View } from '../views/view'
 import { isTransparent } from './touches'
 
-const windowOf = (own: NativeView): Edges => {
+const wholeWindow = (own: NativeView): Edges => {
   const { width, height } = around(own).at(-1) ?? own
   return { left: 0, top: 0, right: width, bottom: height }
 }
@@ -19,6 +19,7 @@ const overlap = (one: Edges | undefined, other: Edges): Edges | undefined => {
   const [right, bottom] = [Math.min(one.right, other.right), Math.min(one.bottom, other.bottom)]
   return right - left >= 1 && bottom - top >= 1 ? { left, top, right, bottom } : undefined
 }
+
 export const around = ({ parent }: NativeView): NativeView[] => (parent ? [parent, ...around(parent)] : [])
 const canScroll = ({ view }: NativeView) => isScrollView(view) && view.props.scrollEnabled !== false
 
@@ -26,7 +27,7 @@ const canScroll = ({ view }: NativeView) => isScrollView(view) && view.props.scr
 export const sightOf = (own: NativeView, bottom: number) =>
   around(own)
     .filter(({ view }) => clips(view))
-    .reduce((part, one) => overlap(part, edgesOf(one)), overlap(edgesOf(own), { ...windowOf(own), bottom }))
+    .reduce((part, one) => overlap(part, edgesOf(one)), overlap(edgesOf(own), { ...wholeWindow(own), bottom }))
 
 /** A text or field without room for its words shows nothing. */
 export const hasRoom = (view: View, { width, height, padding, border }: Box) => {
@@ -40,7 +41,7 @@ export function canBeSeen(own: NativeView) {
   let part = overlap(edgesOf(own), edgesOf(own))
   for (const one of around(own))
     if (part && clips(one.view)) part = canScroll(one) ? edgesOf(one) : overlap(part, edgesOf(one))
-  return overlap(part, windowOf(own)) !== undefined && ![own, ...around(own)].some(isTransparent)
+  return overlap(part, wholeWindow(own)) !== undefined && ![own, ...around(own)].some(isTransparent)
 }
 
 /** Scrolls whatever is around a view until that is in the middle. */

@@ -1,14 +1,14 @@
 import type { Point } from '../views/matrix'
 import type { NativeView } from '../views/native-views'
 import type { Screen } from '../views/screen'
-import { isScrollView, type View } from '../views/view'
+import { isPage, isScrollView, type View } from '../views/view'
 import type { Gesture } from './gesture'
 
 const EDGE = 20
 /** So far a finger moves before it is a swipe. */
 const SLOP = 10
 
-export const pagesOf = ({ children }: View) => children.filter(({ name }) => /^RNS(Modal)?Screen$/.test(name))
+export const pagesOf = ({ children }: View) => children.filter(isPage)
 
 /** The system takes the page away, or asks the app. */
 export const closePage = (screen: Screen, page: View) =>

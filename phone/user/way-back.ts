@@ -1,8 +1,6 @@
 import type { Device } from '../device'
 import { closePage, pagesOf } from '../touch/swipe-back'
-import type { View } from '../views/view'
-
-const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
+import { under, type View } from '../views/view'
 
 /** The phone's own way back: Android's button, and a swipe from an iPhone's edge, which the innermost stack answers. */
 export function goBack({ platform, screen, emit }: Pick<Device, 'platform' | 'screen' | 'emit'>) {

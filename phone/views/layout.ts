@@ -4,7 +4,7 @@ import { fontOf } from './fonts'
 import { apply, join, type Matrix, matrixOf, move } from './matrix'
 import { type Line, largestIn, linesOf, type Run, type TextSettings, viewsIn } from './text-lines'
 import { isField, isLayer, isText, type View } from './view'
-import type { Surface } from './window'
+import type { Size, Surface } from './window'
 import { setStyles } from './yoga-styles'
 
 /** Pixels in a point. */
@@ -41,8 +41,6 @@ interface Part {
 
 const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0, padding: [0, 0, 0, 0], border: [0, 0, 0, 0] }
 const SIDES = [Edge.Left, Edge.Top, Edge.Right, Edge.Bottom] as const
-
-type Size = Pick<Box, 'width' | 'height'>
 
 /** Of controls that the system draws. */
 const sizeOfControl = ({ name }: View): Size | undefined =>

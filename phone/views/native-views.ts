@@ -4,7 +4,7 @@ import { clips, holdsChildren, isNative } from './flattening'
 import { apply, join, type Matrix, matrixOf, move } from './matrix'
 import type { Screen } from './screen'
 import { viewsIn } from './text-lines'
-import { isLayer, isText, type View } from './view'
+import { isLayer, isPage, isText, under, type View } from './view'
 
 /** A view as native code has it, in which touches look for their target. */
 export interface NativeView {
@@ -22,9 +22,7 @@ export interface NativeView {
 
 /** It stays in front of whatever else the window shows. */
 export const isOverlay = ({ name }: View) => /FullWindowOverlay$/.test(name)
-const isPage = ({ name }: View) => /^RNS(Modal)?Screen$/.test(name)
 const isLeaf = (view: View) => /^RNSVGSvgView/.test(view.name)
-const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
 
 /** Covered pages are taken out of the window, but not their layers. */
 export function shownIn({ name, children }: View) {

@@ -1,5 +1,6 @@
 import { fontOf } from './fonts'
 import { hasManyLines, isField, type View } from './view'
+import type { Size } from './window'
 
 /** How a part of a text looks. */
 export interface Look {
@@ -32,8 +33,6 @@ interface Piece {
   /** Of a view within the text. */
   size?: Size
 }
-
-type Size = { width: number; height: number }
 
 export interface TextSettings {
   isAndroid: boolean
