@@ -20,7 +20,7 @@ export const phoneAnswers = (platform: Platform, textScale: number, window: Wind
   PlatformConstants: {
     getConstants: () => ({
       reactNativeVersion: { major, minor, patch, prerelease: null },
-      ...(platform === 'ios' ? { osVersion: '18.1', interfaceIdiom: 'phone' } : { Version: 35, uiMode: 'normal' }),
+      ...(platform === 'ios' ? { osVersion: '26.0', interfaceIdiom: 'phone' } : { Version: 35, uiMode: 'normal' }),
     }),
   },
   /** Whoever opens the share sheet closes it without a choice. */
