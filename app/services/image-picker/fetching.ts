@@ -1,4 +1,5 @@
 import { IS_IOS } from 'app/platform/constants'
+import { beforeSignOut } from 'app/utils/before-sign-out'
 import { observable, runInAction } from 'mobx'
 
 /** By then the gallery covers the page, and a hasty second press has passed. */
@@ -9,17 +10,20 @@ export const fetching = observable.box<(() => void) | undefined>(undefined, { de
 
 /**
  * iPhones close their gallery as soon as something is chosen, and only then fetch it from the cloud or convert it: a clip
- * may take a minute. Android does that before. Null if the user gives up.
+ * may take a minute. Android does that before. Null if the user gives up, or is signed out: the next one mustn't get it.
  */
 export async function orGiveUp<Picked>(pick: Promise<Picked>): Promise<Picked | null> {
   if (!IS_IOS) return pick
   const show = (giveUp?: () => void) => runInAction(() => fetching.set(giveUp))
-  let timer: ReturnType<typeof setTimeout> | undefined
+  let giveUp = () => {}
   const givenUp = new Promise<null>((resolve) => {
-    timer = setTimeout(show, GALLERY_OPENS, () => resolve(null))
+    giveUp = () => resolve(null)
   })
+  const timer = setTimeout(show, GALLERY_OPENS, giveUp)
+  const stop = beforeSignOut(() => void giveUp())
   return Promise.race([pick, givenUp]).finally(() => {
     clearTimeout(timer)
+    stop()
     show()
   })
 }

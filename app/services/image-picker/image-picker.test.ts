@@ -1,6 +1,7 @@
 import * as constants from 'app/platform/constants'
 import * as picker from 'app/platform/image-picker'
 import * as alerts from 'app/utils/alerts'
+import { finishForSignOut } from 'app/utils/before-sign-out'
 import { enlarge, partInFrame, settle } from './placement'
 import { showImagePicker } from './show-image-picker'
 
@@ -41,6 +42,14 @@ test('a cancel needs no words, a picture that can’t be read does', async () =>
   jest.mocked(picker.pickMedia).mockRejectedValue(new Error('It is in the cloud.'))
   await expect(showImagePicker()).rejects.toThrow('It is in the cloud.')
   expect(alerts.generalErrorAlert).toHaveBeenCalledTimes(1)
+})
+
+test('what an iPhone still fetches as its user is signed out reaches nobody', async () => {
+  jest.replaceProperty(constants, 'IS_IOS', true)
+  jest.mocked(picker.pickMedia).mockReturnValue(new Promise(() => {}))
+  const picking = showImagePicker()
+  void finishForSignOut()
+  await expect(picking).rejects.toThrow('Nothing was picked.')
 })
 
 const picture = { width: 1200, height: 800 }
