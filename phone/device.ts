@@ -82,7 +82,9 @@ export function startDevice({
   let pushFailures = 0
 
   const updates = createUpdates(platform)
-  const addressBook = createAddressBook(dialogs.open)
+  const addressBook = createAddressBook(dialogs.open, (isInFront) => {
+    if (platform === 'android') emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
+  })
   const fromPhone = phoneAnswers(platform, textScale, window)
   const networking = createNetworking(emit, route)
   const answers: Record<string, Realm> = {

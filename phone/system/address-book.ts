@@ -1,7 +1,7 @@
 import type { Dialog } from './dialogs'
 
-/** The phone's contacts, which the system hands out once the user has allowed it. */
-export function createAddressBook(dialogs: Dialog[]) {
+/** The phone's contacts, which the system hands out once the user has allowed it. Android asks in front of the app. */
+export function createAddressBook(dialogs: Dialog[], setInFront: (isInFront: boolean) => void) {
   const access = { granted: false, canAskAgain: true }
   let isRefused = false
   const contacts = {
@@ -16,13 +16,20 @@ export function createAddressBook(dialogs: Dialog[]) {
     modules: {
       ExpoContactsNext: {
         getPermissionsAsync: async () => ({ ...access }),
-        requestPermissionsAsync: () =>
-          new Promise((done) => {
-            if (isRefused) return done(access)
-            const answer = (change: Partial<typeof access>) => () => done(Object.assign(access, change))
+        async requestPermissionsAsync() {
+          setInFront(false)
+          await new Promise<void>((done) => {
+            if (isRefused) return done()
+            const answer = (change: Partial<typeof access>) => () => {
+              Object.assign(access, change)
+              done()
+            }
             // The package can't tell Android's "Back" from a refusal for good.
             dialogs.push({ Allow: answer({ granted: true }), Back: answer({ canAskAgain: false }) })
-          }),
+          })
+          setInFront(true)
+          return access
+        },
       },
       'ExpoContactsNext.Contact': contacts,
       'ExpoContactsNext.ContactNext': contacts,
