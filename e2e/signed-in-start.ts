@@ -17,20 +17,26 @@ async function liveSession(url: string, uid: string, token: string) {
   return JSON.stringify({ uid, emailVerified: false, isAnonymous: false, stsTokenManager })
 }
 
-/**
- * Prepares the browser's storage as if the person had signed in earlier; then the app opens at Home.
- * @param origin of the app's pages, if the server doesn't serve them itself
- */
-export async function prepareSignedInStart(page: Page, url: string, username: string, origin = url) {
+/** What the app keeps of somebody who has signed in: with it, it opens at Home. */
+export async function signedInStart(url: string, username: string) {
   const { user, token, firebaseToken } = await signIn(url, username)
   const state = {
     userStore: { id: user.id, username: user.username, profilePictureUrl: user.profilePicUrl ?? undefined },
     navigationStore: { showAuthFlow: false },
   }
+  return { state: JSON.stringify(state), token, session: await liveSession(url, user.id, firebaseToken) }
+}
+
+/**
+ * Prepares the browser's storage as if the person had signed in earlier.
+ * @param origin of the app's pages, if the server doesn't serve them itself
+ */
+export async function prepareSignedInStart(page: Page, url: string, username: string, origin = url) {
+  const { state, token, session } = await signedInStart(url, username)
   const localStorage = [
-    { name: 'root', value: JSON.stringify(state) },
+    { name: 'root', value: state },
     { name: 'credential.user-token', value: token },
-    { name: 'firebase:authUser:local:[DEFAULT]', value: await liveSession(url, user.id, firebaseToken) },
+    { name: 'firebase:authUser:local:[DEFAULT]', value: session },
   ]
   await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage }] })
 }

@@ -6,10 +6,9 @@ import { parseArgs } from 'node:util'
 import { chromium } from '@playwright/test'
 import { startDevice } from '../phone/device'
 import { drawScreen } from '../phone/drawing/drawing'
-import { signIn } from '../phone/journeys/fixtures'
+import { signedInStorage } from '../phone/journeys/fixtures'
 import type { Platform } from '../phone/packages'
 import { routeTo } from '../phone/system/network'
-import type { Storage } from '../phone/system/storage'
 import { follow, places, settle } from '../phone/user/places'
 import { createUser } from '../phone/user/user'
 import { loadLayout, SCALE } from '../phone/views/layout'
@@ -62,7 +61,7 @@ async function drawAll() {
     await asked.fulfill({ response: await asked.fetch({ url: route(asked.request().url()), headers: {} }) })
   })
 
-  const storage: Storage = { secrets: {}, values: {} }
+  const storage = await signedInStorage(server.url)
   const start = (bundle: string, app: string) => {
     const textScale = Number(values.text ?? 1)
     const device = startDevice({ platform, bundle, server: server.url, storage, textScale, window })
@@ -85,8 +84,7 @@ async function drawAll() {
   const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
   for (const [name, way] of Object.entries(pages)) {
     const phone = start(`${folder}/${readdirSync(folder)[0]}`, 'main')
-    if (Object.keys(storage.secrets).length) await phone.see('Good to see you, Ana!')
-    else await signIn(phone)
+    await phone.see('Good to see you, Ana!')
     await follow(phone, way)
     await draw(phone, name)
   }

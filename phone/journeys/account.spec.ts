@@ -1,10 +1,9 @@
 import { expect } from '@playwright/test'
 import { externalAccountOf } from 'server/world/external-accounts'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 test('who listens to the phone puts badges in order', async ({ start, platform }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Profile')
   await phone.press('Edit')
   await phone.press('Manage Badges')
@@ -18,7 +17,6 @@ test('who listens to the phone puts badges in order', async ({ start, platform }
 
 test('an outside account is linked in the system’s browser', async ({ start, server }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Friends')
   await phone.press('Settings')
   await phone.press('Additional Connections')

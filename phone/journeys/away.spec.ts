@@ -3,14 +3,13 @@ import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
 import type { Device } from '../device'
-import { chat, signIn, test } from './fixtures'
+import { chat, test } from './fixtures'
 
 for (const hasPicture of [false, true])
   test(`a ${hasPicture ? 'picture' : 'message'} that was on its way when the phone suspended the app goes on at the return`, async ({
     start,
     server,
   }) => {
-    await signIn(start())
     const phone = start({ pressed: { data: chat } })
     const path = `/dm-contexts/*/dm${hasPicture ? '/media' : ''}`
     await localServer(server.url).fail({ method: 'POST', path, delayMs: 10_000, status: 0 })
@@ -27,7 +26,6 @@ for (const hasPicture of [false, true])
 
 test('a call that ends behind a game is told at the return', async ({ start, server }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
   await phone.press('Join with Voice')
@@ -40,7 +38,6 @@ test('a call that ends behind a game is told at the return', async ({ start, ser
 })
 
 test('an alert leaves the question that is open', async ({ start }) => {
-  await signIn(start())
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')
   await phone.press('Rules')
@@ -57,14 +54,13 @@ test('an alert leaves the question that is open', async ({ start }) => {
 test('push messages come, although the push service has failed at first', async ({ start, server }) => {
   const phone = start()
   phone.failPushService(2)
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   const sent = async () => (await localServer(server.url).requests()).filter(({ path }) => path === '/users-fcm-token')
   await expect.poll(async () => (await sent()).map(({ body }) => body)).toMatchObject([{ fcm_token: 'this-phone' }])
 })
 
 test('a YouTube clip whose page the system has ended is played anew', async ({ start, platform }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Friends')
   await phone.press('coldbrew')
   await phone.press('Play')
@@ -85,7 +81,6 @@ async function update({ emit, updates }: Device) {
 }
 
 test('after an update the link that had started the app isn’t followed again', async ({ start, server }) => {
-  await signIn(start())
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Back')
   await phone.see('Good to see you, Ana!')
@@ -103,7 +98,7 @@ for (const isOwn of [false, true])
     start,
   }) => {
     const phone = start()
-    await signIn(phone)
+    await phone.see('Good to see you, Ana!')
     if (isOwn)
       phone.emit('app.notifee.notification-event', {
         type: 1,

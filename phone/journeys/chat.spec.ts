@@ -2,10 +2,9 @@ import { readFileSync } from 'node:fs'
 import { expect } from '@playwright/test'
 import { blankVideoNotes } from 'app/utils/video-notes'
 import { localServer } from 'server/local/client'
-import { chat, signIn, test } from './fixtures'
+import { chat, test } from './fixtures'
 
 test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
-  await signIn(start())
   const phone = start({ pressed: { data: chat } })
   await localServer(server.url).fail({
     method: 'POST',
@@ -27,7 +26,6 @@ test('a picture is sent with some lines of text, in a format that everybody can 
   start,
   server,
 }) => {
-  await signIn(start())
   const phone = start({ pressed: { data: chat } })
   await phone.press('Add a photo or video')
   await phone.press('Gallery')
@@ -38,7 +36,6 @@ test('a picture is sent with some lines of text, in a format that everybody can 
 })
 
 test('a clip leaves the phone as it was filmed, but without the place', async ({ start, server }) => {
-  await signIn(start())
   const phone = start({ pressed: { data: chat } })
   const clip = Uint8Array.from(readFileSync('server/videos/castle-run.mp4'))
   const sent = Uint8Array.from(clip)
@@ -55,7 +52,6 @@ test('a clip leaves the phone as it was filmed, but without the place', async ({
 
 test('nothing is sent without what an iPhone still fetches, unless that is given up', async ({ start, platform }) => {
   test.skip(platform !== 'ios', 'Android fetches it before the gallery closes')
-  await signIn(start())
   const phone = start({ pressed: { data: chat } })
   let arrive = () => {}
   phone.gallery.isReady = new Promise((resolve) => {

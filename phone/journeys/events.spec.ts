@@ -1,9 +1,8 @@
 import { events } from 'app/i18n/en/events'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 test('ana joins an event', { tag: '@small' }, async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Events')
   await phone.scrollTo('Coffee Break Cup')
   await phone.press('Coffee Break Cup')

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { under } from '../views/view'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 /** Longer than the pause after which Home opens what waits for it. */
 const HOME_PAUSE = 1000
@@ -12,7 +12,7 @@ test('a tile of an iPhone’s Home leads into a community and is there again aft
 }) => {
   test.skip(platform !== 'ios', 'elsewhere a community opens over the tile')
   const phone = start()
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   const isTileOpen = () => phone.isOpen('HomeContentScreen')
   await phone.scrollTo('Find your people')
   await phone.press('Find your people')
@@ -31,7 +31,6 @@ test('a tile of an iPhone’s Home leads into a community and is there again aft
 test('a sheet stands in the middle of a tablet’s window that changes its size', async ({ start, platform }) => {
   test.skip(platform !== 'ios', 'Android always tells the size')
   const phone = start()
-  await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.see('Join Lobby')
   const views = () => phone.screen.views().flatMap(under)
@@ -47,7 +46,6 @@ test('a sheet stands in the middle of a tablet’s window that changes its size'
 })
 
 test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
-  await signIn(start())
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')
   await phone.press('Rules')
@@ -76,7 +74,6 @@ test('the phone’s own way back asks before changes go, and takes several steps
 
 test('"Back" in the sheet of a group’s new lobby closes it', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Friends')
   await phone.press('Sunday Squad')
   await phone.press('Create\nLobby')

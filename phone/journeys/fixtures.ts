@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { test as base, expect } from '@playwright/test'
 import { type RunningServer, startServer } from 'server/app'
-import { CODE } from 'server/world/people'
+import { signedInStart } from '../../e2e/signed-in-start'
 import { type Device, startDevice } from '../device'
 import type { Platform } from '../packages'
 import type { Opening } from '../system/opening'
@@ -18,9 +18,12 @@ export interface Model {
 }
 
 interface Fixtures {
+  /** Whether ana has signed in earlier, and the app opens at Home. */
+  isSignedIn: boolean
   /** The JavaScript bundle. */
   bundle: string
   server: RunningServer
+  storage: Storage
   /** Starts the app, on the same phone each time. */
   start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
@@ -36,12 +39,14 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
     await use(server)
     await server.stop()
   },
+  isSignedIn: [true, { option: true }],
+  storage: async ({ server, isSignedIn }, use) =>
+    use(isSignedIn ? await signedInStorage(server.url) : { secrets: {}, values: {} }),
   bundle: async ({ platform }, use) => {
     const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
     await use(`${folder}/${readdirSync(folder)[0]}`)
   },
-  start: async ({ platform, size, bundle, server }, use) => {
-    const storage: Storage = { secrets: {}, values: {} }
+  start: async ({ platform, size, bundle, server, storage }, use) => {
     const window = windowOf(platform, size)
     const started: Device[] = []
     await use((opening) => {
@@ -56,6 +61,12 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
   },
 })
 
+/** Of a phone on which ana has signed in. */
+export async function signedInStorage(url: string): Promise<Storage> {
+  const { state, token, session } = await signedInStart(url, 'ana')
+  return { secrets: { 'user-token': token, firebase_authUser_local__DEFAULT_: session }, values: { root: state } }
+}
+
 /** What a push message about a chat with ben carries. */
 export const chat = { object_type: 'direct-message-context', object_id: 'chat-ana-ben' }
 
@@ -67,11 +78,3 @@ export const penalty = {
 }
 
 export type Phone = ReturnType<Fixtures['start']>
-
-export async function signIn(phone: Phone) {
-  await phone.press('Login')
-  await phone.type('Phone number', '2015550123')
-  await phone.press('Next')
-  await phone.type("What's the code?", CODE)
-  await phone.see('Good to see you, Ana!')
-}

@@ -1,13 +1,12 @@
 import { expect } from '@playwright/test'
 import type { Device } from '../device'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 /** In another app. */
 const openedIn = ({ calls }: Device) => calls.find(({ name }) => name.endsWith('openURL'))?.args
 
 test('one person is found and asked, another invited by message', async ({ start, platform }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Friends')
   await phone.press('Add Friends')
   await phone.type('Search users on Tolva', 'foxglove')
@@ -21,7 +20,6 @@ test('one person is found and asked, another invited by message', async ({ start
 
 test('a friend who was searched for is invited into a lobby', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
   await phone.press('Invite Friend(s)')
@@ -33,7 +31,6 @@ test('a friend who was searched for is invited into a lobby', async ({ start }) 
 
 test('a person is found on Discover, also by who listens', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Discover')
   await phone.press('Search Tolva')
   await phone.type('Search Tolva', 'foxglove')
@@ -46,7 +43,6 @@ test('a contact is invited by message, once people know what leaves the phone an
   platform,
 }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Friends')
   await phone.press('Add Friends')
   await phone.press('Invite from contacts')
@@ -65,7 +61,7 @@ test('a contact is invited by message, once people know what leaves the phone an
 
 test('refused contacts are told with the way to the settings, since the system asks no more', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   phone.refuseContacts()
   await phone.press('Friends')
   await phone.press('Add Friends')

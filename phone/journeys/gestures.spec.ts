@@ -2,11 +2,10 @@ import { expect } from '@playwright/test'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { follow } from '../user/places'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 test('two fingers zoom a profile picture', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await follow(phone, ['Profile', 'Edit', 'Change Photo'])
   await phone.see('Done')
   await phone.draw([150, 420, 0, 0], [200, 420, 100, 0])
@@ -19,7 +18,6 @@ test('two fingers zoom a profile picture', async ({ start }) => {
 
 test('an alert is drawn open, and shut again without leaving the page', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Alerts, 11')
   const alert = 'nova_k replied to your comment'
   const { tag } = await phone.see(alert)
@@ -34,7 +32,6 @@ test('an alert is drawn open, and shut again without leaving the page', async ({
 test('a member’s volume follows the finger in the lobby’s sheet', async ({ start, platform }) => {
   test.skip(platform === 'ios', 'iPhones keep such drags for the slider')
   const phone = start()
-  await signIn(phone)
   await follow(phone, ['Ranked until we drop', 'Join Lobby', 'Join with Voice'])
   await phone.see('in voice chat')
   const sound = { muted: false, deafened: false, leaderMuted: false, leaderDeafened: false }
@@ -51,7 +48,6 @@ test('the bar of a minimized search takes a press that moves a little, and leave
 }) => {
   await localServer(server.url).matchmaking({ aloneMs: 1e9 })
   const phone = start()
-  await signIn(phone)
   await follow(phone, ['Find Players', 'Call of Duty', 'Find Players'])
   await phone.drag('Looking For Group', [0, 500])
   await phone.press('Back')
@@ -63,7 +59,6 @@ test('the bar of a minimized search takes a press that moves a little, and leave
 test('on an iPhone’s page within a tab a swipe from the edge goes back', async ({ start, platform }) => {
   test.skip(platform !== 'ios', 'Android goes back by itself')
   const phone = start()
-  await signIn(phone)
   await follow(phone, ['Events', 'VIEW ALL'])
   await phone.see('My Events')
   await phone.draw([5, 500, 240, 5])

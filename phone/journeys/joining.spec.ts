@@ -2,12 +2,22 @@ import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
+import settings from '../../firebase.json'
 import { settle } from '../user/places'
-import { type Phone, signIn, test } from './fixtures'
+import { findMisfits } from '../user/room'
+import { type Phone, test } from './fixtures'
+
+test.use({ isSignedIn: false })
 
 test('ana signs in, finds herself signed in after a restart, and signs out', async ({ start }) => {
-  await signIn(start())
-  const phone = start()
+  let phone = start()
+  await phone.press('Login')
+  await phone.type('Phone number', '2015550123')
+  await phone.press('Next')
+  await phone.type("What's the code?", CODE)
+  await phone.see('Good to see you, Ana!')
+
+  phone = start()
   await phone.see('Good to see you, Ana!')
 
   await phone.press('Friends')
@@ -107,4 +117,21 @@ test('whoever closes an iPhone’s share sheet without a choice is still asked t
   await phone.press('Invite friends by...')
   await wait(1000)
   await phone.see('Invite Friends')
+})
+
+test('push messages have their channel from the first start on', async ({ start, platform }) => {
+  test.skip(platform !== 'android', 'only Android has channels')
+  const phone = start()
+  await phone.see('Join Tolva')
+  const created = phone.calls.filter(({ name }) => name.endsWith('createChannel')).map(({ args }) => args[0])
+  const id = settings['react-native'].messaging_android_notification_channel_id
+  expect(created).toContainEqual(expect.objectContaining({ id }))
+})
+
+test('a phone number has room when the system shows larger texts', async ({ start }) => {
+  const phone = start({ textScale: 1.3 })
+  await phone.press('Login')
+  await phone.type('Phone number', '2015550123')
+  await settle(phone)
+  expect(findMisfits(phone.screen)).toEqual([])
 })

@@ -1,12 +1,10 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
-import settings from '../../firebase.json'
 import { settle } from '../user/places'
-import { chat, penalty, signIn, test } from './fixtures'
+import { chat, penalty, test } from './fixtures'
 
 test('a press on a notification opens the closed app where it leads', async ({ start }) => {
-  await signIn(start())
   const data = { ...chat, user_notification_id: '1' }
   const phone = start({ pressed: { notification: { title: 'ben' }, data } })
   await phone.see('Message')
@@ -20,7 +18,6 @@ test('who has put the phone away while searching accepts the group from its noti
   const local = localServer(server.url)
   await local.matchmaking({ aloneMs: 1e9 })
   const searching = start()
-  await signIn(searching)
   await searching.press('Find Players')
   await searching.press('Call of Duty')
   await searching.press('Find Players')
@@ -44,7 +41,7 @@ test('who has put the phone away while searching accepts the group from its noti
 
 test('what comes from outside reaches the open app', async ({ start, server, platform }) => {
   const phone = start()
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   const data = { notification_type: 'friend_accept', showInForeground: 'true' }
   phone.emit('rnfb_messaging_message_received', { notification: { title: '<Ben> is your friend now' }, data })
   const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
@@ -67,7 +64,6 @@ for (const isOwn of [false, true])
   test(`a penalty’s notification, shown by the ${isOwn ? 'open app' : 'system'}, explains it in the closed app`, async ({
     start,
   }) => {
-    await signIn(start())
     const data = { ...penalty, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
     const phone = start({ pressed: { data, isOwn } })
     await phone.see('Attention')
@@ -82,19 +78,9 @@ for (const isOwn of [false, true])
 
 test('a clip in full screen makes way for what a notification opens', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.scrollTo('Full screen')
   await phone.press('Full screen')
   await expect.poll(phone.isCovered).toBe(true)
   phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
   await expect.poll(phone.isCovered).toBe(false)
-})
-
-test('push messages have their channel from the first start on', async ({ start, platform }) => {
-  test.skip(platform !== 'android', 'only Android has channels')
-  const phone = start()
-  await phone.see('Join Tolva')
-  const created = phone.calls.filter(({ name }) => name.endsWith('createChannel')).map(({ args }) => args[0])
-  const id = settings['react-native'].messaging_android_notification_channel_id
-  expect(created).toContainEqual(expect.objectContaining({ id }))
 })

@@ -1,11 +1,10 @@
 import { expect } from '@playwright/test'
 import { localServer } from 'server/local/client'
 import { settle } from '../user/places'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 test('ana comments under the names of others', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Comments: 10')
   await phone.see('nova_k')
   await phone.press('― Show 2 replies ―')
@@ -20,7 +19,6 @@ test('ana comments under the names of others', async ({ start }) => {
 
 test('who replies to a comment sees it above the keyboard', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Comments: 10')
   await phone.press('Reply')
   const { tag } = await phone.see('Replying')
@@ -32,7 +30,6 @@ test('a clip that another app shares opens in the composer once, whether the app
   start,
   server,
 }) => {
-  await signIn(start())
   const clips = ['owl_owl_owl', 'fox_fox_fox'].map((id) => `https://www.youtube.com/watch?v=${id}`)
   const phone = start({ shared: `Look: ${clips[0]}` })
   await phone.see('Create a Post')
@@ -47,7 +44,7 @@ test('a half-written post is there again after a change of the system’s settin
   platform,
 }) => {
   let phone = start()
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   const openComposer = async () => {
     await phone.press('Create')
     await phone.press('Create Post')

@@ -1,9 +1,8 @@
 import { expect } from '@playwright/test'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 test('the menu of a message lies above the keyboard of who is typing', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Messages, 2')
   await phone.press('ben')
   await phone.type('Message ben', 'Half a sen')
@@ -14,7 +13,6 @@ test('the menu of a message lies above the keyboard of who is typing', async ({ 
 
 test('the switch of the private profile can be pressed itself', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Profile')
   await phone.press('Edit')
   await phone.press('Privacy & Visibility')
@@ -25,7 +23,6 @@ test('the switch of the private profile can be pressed itself', async ({ start }
 
 test('who misses the words by a little writes a comment all the same, and leaves a search', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Comments: 10')
   await phone.press('Comment as ana...', 16)
   await expect.poll(phone.keyboard.isOpen).toBe(true)

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { follow, places, settle } from '../user/places'
 import { findOutOfReach } from '../user/reach'
 import { findMisfits } from '../user/room'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 const ways = Object.values(places).map((way) => way.join(' > '))
 /** Those that no other one passes. */
@@ -12,7 +12,7 @@ const groups = Object.groupBy(ends, (way) => /^(Discover|Events|Profile|Friends)
 for (const [group, ends = []] of Object.entries(groups))
   test(`what the pages from ${group} on show can be read and reached, also with larger texts`, async ({ start }) => {
     const phone = start({ textScale: 1.3 })
-    await signIn(phone)
+    await phone.see('Good to see you, Ana!')
     const misfits: Record<string, string[]> = {}
     for (const end of ends) {
       let way = 'Home'
@@ -29,11 +29,3 @@ for (const [group, ends = []] of Object.entries(groups))
     }
     expect(Object.entries(misfits).filter(([, found]) => found.length)).toEqual([])
   })
-
-test('a phone number has room when the system shows larger texts', async ({ start }) => {
-  const phone = start({ textScale: 1.3 })
-  await phone.press('Login')
-  await phone.type('Phone number', '2015550123')
-  await settle(phone)
-  expect(findMisfits(phone.screen)).toEqual([])
-})

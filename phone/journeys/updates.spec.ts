@@ -1,12 +1,12 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
-import { penalty, signIn, test } from './fixtures'
+import { penalty, test } from './fixtures'
 
 test('a new version waits for a return on which nobody presses anything, and no notification leads elsewhere', async ({
   start,
 }) => {
   const phone = start()
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   const { updates } = phone
   const comeBack = async () => {
     for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
@@ -41,7 +41,6 @@ for (const [way, opening, page] of [
   ['link', { link: 'com.tolva://open?linkType=community&communityId=healers-union' }, 'Community Settings'],
 ] as const)
   test(`no new version comes between a ${way} that opens the closed app and where it leads`, async ({ start }) => {
-    await signIn(start())
     const phone = start(opening)
     phone.updates.publish()
     await phone.see(page)
@@ -53,7 +52,7 @@ for (const [way, opening, page] of [
 test('no new version comes as Android’s question for contacts closes', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'iPhones ask without putting the app away')
   const phone = start()
-  await signIn(phone)
+  await phone.see('Good to see you, Ana!')
   phone.updates.publish()
   for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
   await expect.poll(phone.updates.isFetched).toBe(true)

@@ -1,10 +1,9 @@
 import { expect } from '@playwright/test'
 import { crowdId } from 'server/world/crowd'
-import { signIn, test } from './fixtures'
+import { test } from './fixtures'
 
 test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
   await phone.press('Join with Voice')
@@ -43,7 +42,6 @@ test('in a call the service does what the buttons say, and others are heard of',
 test('a refused microphone is told once, with the way to the settings', async ({ start }) => {
   const phone = start()
   phone.voice.blockMicrophone()
-  await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
   await phone.press('Join with Voice')
@@ -54,7 +52,6 @@ test('a refused microphone is told once, with the way to the settings', async ({
 
 test('a call that breaks behind a game is joined again', async ({ start }) => {
   const phone = start()
-  await signIn(phone)
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
   await phone.press('Join with Voice')
