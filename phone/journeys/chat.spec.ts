@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { expect } from '@playwright/test'
 import { blankVideoNotes } from 'app/utils/video-notes'
 import { localServer } from 'server/local/client'
+import { follow } from '../user/places'
 import { chat, test } from './fixtures'
 
 test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
@@ -67,4 +68,19 @@ test('nothing is sent without what an iPhone still fetches, unless that is given
   await phone.see('Cancel')
   arrive()
   await phone.press('Send')
+})
+
+test('a group that is found while an iPhone fetches a clip can be accepted', async ({ start, server, platform }) => {
+  test.skip(platform !== 'ios', 'as above')
+  const local = localServer(server.url)
+  await local.matchmaking({ aloneMs: 1e9 })
+  const phone = start()
+  await follow(phone, ['Find Players', 'Call of Duty', 'Find Players'])
+  await phone.drag('Looking For Group', [0, 500])
+  phone.emit('rnfb_messaging_notification_opened', { data: chat })
+  phone.gallery.isReady = new Promise(() => {})
+  await follow(phone, ['Add a photo or video', 'Gallery'])
+  await phone.see('Cancel')
+  await local.matchmaking({ aloneMs: 0 })
+  await follow(phone, ['Accept', 'Add In-Game'])
 })

@@ -1,12 +1,18 @@
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { useStores } from 'app/models/root-store/root-store-context'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { fetching } from './fetching'
+import { fetching, setCover } from './fetching'
 
 /** Covers the app until it has what was picked, so that nobody goes on without it. The gallery lies above. */
 export const GalleryCover = observer(function GalleryCover() {
+  const { isGroupFound } = useStores().lfgStore
+  useEffect(() => {
+    if (isGroupFound) setCover() // there are only seconds to accept, and then the lobby opens
+  }, [isGroupFound])
   const giveUp = fetching.get()
   if (!giveUp) return null
   return (
