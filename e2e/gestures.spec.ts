@@ -140,4 +140,7 @@ test('a double press selects no names of buttons, nor what takes their place', a
   await gallery(page, 'button')
   await page.getByText('round_large', { exact: true }).first().dblclick()
   expect(await page.evaluate(() => String(getSelection()))).toBe('')
+  await gallery(page, 'older-game-select-icon')
+  await page.getByText('Chess', { exact: true }).dblclick()
+  expect(await page.evaluate(() => String(getSelection()))).toBe('')
 })

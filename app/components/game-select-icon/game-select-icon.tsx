@@ -94,7 +94,7 @@ export const GameSelectIcon = observer(function GameSelectIcon({
       <Text
         aria-hidden // the button has the same name
         text={caption}
-        onPress={disabled ? undefined : press}
+        {...(!disabled && { onPress: press, selectable: false })} // a double press would select a word
         numberOfLines={textNumberLines}
         maxFontSizeMultiplier={1.15}
         style={[styles.caption, textStyle]}
