@@ -200,6 +200,10 @@ export function startDevice({
   installFiles(expo.FileSystem, runtime, files)
   sharing.connect(expo)
   expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)
+  // Clips load at once. Until then a loader lies over their buttons.
+  expo.ExpoVideo.VideoPlayer.prototype.play = function (this: Realm) {
+    timers.after(() => this.emit('sourceLoad', adopt({})), 0)
+  }
 
   run(readFileSync(bundle, 'utf8'), bundle)
   const registry = callable.AppRegistry?.()

@@ -79,6 +79,7 @@ for (const isOwn of [false, true])
 test('a clip in full screen makes way for what a notification opens', async ({ start }) => {
   const phone = start()
   await phone.scrollTo('Full screen')
+  await phone.press('Video controls', 60) // a clip that plays has none until it is pressed
   await phone.press('Full screen')
   await expect.poll(phone.isCovered).toBe(true)
   phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
