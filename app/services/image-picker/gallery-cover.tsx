@@ -10,10 +10,10 @@ import { fetching, setCover } from './fetching'
 /** Covers the app until it has what was picked, so that nobody goes on without it. The gallery lies above. */
 export const GalleryCover = observer(function GalleryCover() {
   const { isGroupFound } = useStores().lfgStore
-  useEffect(() => {
-    if (isGroupFound) setCover() // there are only seconds to accept, and then the lobby opens
-  }, [isGroupFound])
   const giveUp = fetching.get()
+  useEffect(() => {
+    if (isGroupFound && giveUp) setCover() // there are only seconds to accept, and then the lobby opens
+  }, [isGroupFound, giveUp])
   if (!giveUp) return null
   return (
     <View accessibilityViewIsModal style={styles.cover}>
