@@ -9,7 +9,12 @@ import {
 import { titleBox } from './use-centred-title'
 
 export const styles = StyleSheet.create({
-  bar: { width: '100%', height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end' },
+  bar: {
+    width: '100%',
+    height: TOTAL_NAVIGATION_BAR_HEIGHT,
+    justifyContent: 'flex-end',
+    zIndex: 0, // phones would put the title behind it
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -17,7 +22,8 @@ export const styles = StyleSheet.create({
     marginBottom: NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
     paddingHorizontal: NAVBAR_ACCESSORY_MARGIN,
   },
-  left: { flexDirection: 'row', alignItems: 'center' },
-  right: { flexDirection: 'row-reverse', alignItems: 'center' },
-  title: { ...titleBox, marginHorizontal: moderateScale(8), alignItems: 'center', zIndex: -1 },
+  // Above a long title.
+  left: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  right: { flexDirection: 'row-reverse', alignItems: 'center', zIndex: 1 },
+  title: { ...titleBox, marginHorizontal: moderateScale(8), alignItems: 'center' },
 })
