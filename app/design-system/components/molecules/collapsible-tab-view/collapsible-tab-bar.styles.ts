@@ -24,7 +24,13 @@ export const styles = StyleSheet.create({
     borderRadius: TAB_ITEM_BORDER_RADIUS - TAB_BAR_PADDING,
     backgroundColor: palette.white,
   },
-  tab: { flex: 1, height: moderateScale(40), justifyContent: 'center', paddingHorizontal: moderateScale(4) },
+  tab: {
+    flex: 1,
+    height: moderateScale(40),
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(4),
+    elevation: DROP_SHADOW_STYLE.elevation, // Android would draw the indicator over it
+  },
   label: { textAlign: 'center', ...getStyleForFontPreset('SUBBODY_MEDIUM'), lineHeight: undefined },
   unfocused: { opacity: 0.25 },
 })
