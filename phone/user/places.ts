@@ -27,6 +27,7 @@ export const places: Record<string, string[]> = {
   profile: ['Profile'],
   stats: ['Profile', 'Stats'],
   round: ['Profile', 'Stats', 'BEST ROUND', '4 players', 'Scoreboard'],
+  'shared-match': ['Profile', 'Stats', 'K / D', 'W 13 : 6', 'Share', 'Post'],
   about: ['Profile', 'About'],
   'edit-profile': ['Profile', 'Edit'],
   friends: ['Friends'],

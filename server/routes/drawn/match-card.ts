@@ -22,10 +22,16 @@ export function matchCard(world: World, match: Match, userId: string): TolvaNode
     style: { borderRadius: 10, overflow: 'hidden', padding: 16, paddingLeft: 22, backgroundColor: '#1B2436' },
     children: [
       {
-        type: 'tolva-image',
-        imageUrl: outcome.picture,
-        resizeMode: 'cover',
-        style: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0.35 },
+        type: 'tolva-view',
+        style: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.35 },
+        children: [
+          {
+            type: 'tolva-image',
+            imageUrl: outcome.picture,
+            resizeMode: 'cover',
+            style: { width: '100%', height: '100%' },
+          },
+        ],
       },
       {
         type: 'tolva-view',
