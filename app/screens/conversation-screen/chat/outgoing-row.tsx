@@ -54,6 +54,7 @@ const Unsent = observer(function Unsent({ message, onHandled, children }: Unsent
           role="group"
           accessible
           accessibilityLabel={`${state}: ${text || translate('directMessageScreen.picture')}`}
+          needsOffscreenAlphaCompositing // else Android dims the words by themselves, and they fade into the bubble
           style={styles.dimmed}
         >
           {children}
