@@ -1,4 +1,6 @@
+import type { Platform } from '../packages'
 import type { Box } from '../views/box'
+import { holdsChildren, raiseOf } from '../views/flattening'
 import type { View } from '../views/view'
 
 type Props = View['props']
@@ -79,19 +81,28 @@ const shadowOf = ({ boxShadow, shadowColor, shadowOpacity, shadowOffset, shadowR
     .join()
 }
 
-export const frameOf = ({ name, props }: View, { x, y, width, height }: Box): Style => ({
-  left: x,
-  top: y,
-  width,
-  height,
-  background: gradientOf(props) ?? colorOf(props.backgroundColor),
-  'border-radius': radiusOf(props),
-  'box-shadow': shadowOf(props),
-  opacity: props.opacity === undefined ? undefined : String(props.opacity),
-  transform: transformOf(props.transform),
-  overflow: /hidden|scroll/.test(String(props.overflow)) || /ScrollView$/.test(name) ? 'hidden' : undefined,
-  'z-index': String(props.zIndex ?? 0),
-})
+/** Above any `zIndex`. */
+const RAISED = 1e4
+
+export function frameOf(view: View, { x, y, width, height }: Box, platform: Platform): Style {
+  const { name, props } = view
+  return {
+    left: x,
+    top: y,
+    width,
+    height,
+    background: gradientOf(props) ?? colorOf(props.backgroundColor),
+    'border-radius': radiusOf(props),
+    'box-shadow': shadowOf(props),
+    opacity: props.opacity === undefined ? undefined : String(props.opacity),
+    transform: transformOf(props.transform),
+    overflow: /hidden|scroll/.test(String(props.overflow)) || /ScrollView$/.test(name) ? 'hidden' : undefined,
+    // What stands in a plain view may lie behind it.
+    'z-index': holdsChildren(view, platform)
+      ? String(Number(props.zIndex ?? 0) + RAISED * raiseOf(view, platform))
+      : 'auto',
+  }
+}
 
 /** What stands in a view is placed from its outer edge: the border takes no room from it. */
 export const drawBorder = ({ props }: View, { border }: Box) =>

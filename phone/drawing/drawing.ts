@@ -75,8 +75,8 @@ const drawSwitch = ({ props }: View) => {
 }
 
 /** The page of a browser that looks like the phone's screen. */
-export function drawScreen(phone: Pick<Device, 'keyboard' | 'screen'>) {
-  const { screen } = phone
+export function drawScreen(phone: Pick<Device, 'keyboard' | 'platform' | 'screen'>) {
+  const { platform, screen } = phone
   const boxes = screen.boxes()
 
   const draw = (view: View): string => {
@@ -97,7 +97,7 @@ export function drawScreen(phone: Pick<Device, 'keyboard' | 'screen'>) {
     const [x, y] = screen.offsets.get(tag) ?? [0, 0]
     const content = x || y ? element('div', { inset: 0, translate: `${-x}px ${-y}px` }, inner()) : inner()
     const place = isLayer(view) ? { ...box, x: 0, y: 0 } : box // it has a window of its own
-    return element('div', frameOf(view, place), content + drawBorder(view, box), { title: `${name} ${tag}` })
+    return element('div', frameOf(view, place, platform), content + drawBorder(view, box), { title: `${name} ${tag}` })
   }
 
   const windows = windowsIn(screen.views()).map(draw)

@@ -1,9 +1,11 @@
 import { expect } from '@playwright/test'
 import { startDevice } from '../device'
 import type { Storage } from '../system/storage'
+import { findCovered } from '../user/covered'
 import { settle } from '../user/places'
 import { findMisfits } from '../user/room'
-import type { View } from '../views/view'
+import { textOf } from '../user/user'
+import { under, type View } from '../views/view'
 import { test } from './fixtures'
 
 /** Buttons that nobody who listens reaches: iOS reads an accessible view as one element. */
@@ -16,6 +18,13 @@ const findBuried = ({ props, children }: View, isBuried = false): string[] => {
   ]
 }
 
+/** Android dims each part by itself, unless it is told otherwise. */
+const findFaded = (view: View) =>
+  under(view)
+    .filter(({ props }) => props.accessibilityRole === 'button' && Number(props.opacity) % 1)
+    .filter(({ props }) => !props.needsOffscreenAlphaCompositing)
+    .map((button) => `The words of "${textOf(button).trim()}" fade into the button`)
+
 test('each page of the gallery draws itself, with room for all texts, fields and buttons', async ({
   platform,
   server,
@@ -27,8 +36,8 @@ test('each page of the gallery draws itself, with room for all texts, fields and
   for (const page of phone.apps()) {
     phone.open(page)
     await settle(phone, 100, 1000)
-    const errors = [...phone.errors.splice(0), ...findMisfits(phone.screen)]
-    if (platform === 'ios') errors.push(...phone.screen.views().flatMap((view) => findBuried(view)))
+    const errors = [...phone.errors.splice(0), ...findMisfits(phone.screen), ...findCovered(phone)]
+    errors.push(...phone.screen.views().flatMap((view) => (platform === 'ios' ? findBuried(view) : findFaded(view))))
     if (errors.length) faults[page] = errors
   }
   phone.stop()

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import { findCovered } from '../user/covered'
 import { follow, places, settle } from '../user/places'
 import { findOutOfReach } from '../user/reach'
 import { findMisfits } from '../user/room'
@@ -21,7 +22,7 @@ for (const [group, ends = []] of Object.entries(groups))
         way += ` > ${step}`
         if (misfits[way]) continue
         await settle(phone)
-        misfits[way] = [...findMisfits(phone.screen), ...findOutOfReach(phone.screen)]
+        misfits[way] = [...findMisfits(phone.screen), ...findOutOfReach(phone.screen), ...findCovered(phone)]
       }
       phone.close()
       phone.open('main')
