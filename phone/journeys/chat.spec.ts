@@ -23,6 +23,11 @@ test('a message shows while it is being sent, and comes back if it could not be'
   await phone.see('ana: On my way')
 })
 
+test('a short chat asks for older messages only once', async ({ start }) => {
+  const phone = start({ pressed: { data: { ...chat, object_id: 'chat-team' } } })
+  await phone.see('rowan') // the fixture looks whether the phone rests then
+})
+
 test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({
   start,
   server,

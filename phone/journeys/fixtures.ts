@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { test as base, expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
 import { type RunningServer, startServer } from 'server/app'
 import { signedInStart } from '../../e2e/signed-in-start'
 import { type Device, startDevice } from '../device'
@@ -26,6 +27,18 @@ interface Fixtures {
   storage: Storage
   /** Starts the app, on the same phone each time. */
   start(opening?: Opening): Device & ReturnType<typeof createUser>
+}
+
+/** Whether it soon draws no more, as long as nobody touches it: else it would empty its battery. */
+async function rests({ screen }: Device) {
+  let draws = 0
+  screen.onDraw(() => void draws++)
+  for (let looks = 0; looks < 40; looks++) {
+    draws = 0
+    await wait(250)
+    if (draws < 5) return true
+  }
+  return false
 }
 
 export const test = base.extend<Fixtures & Model, { layout: undefined }>({
@@ -56,7 +69,9 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
       device.open('main')
       return { ...device, ...createUser(device) }
     })
-    started.at(-1)?.stop()
+    const last = started.at(-1)
+    if (last) expect(await rests(last), 'the phone rests').toBe(true)
+    last?.stop()
     expect(started.flatMap(({ errors }) => errors)).toEqual([])
   },
 })

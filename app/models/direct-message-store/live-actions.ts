@@ -28,6 +28,8 @@ export const presenceActions = (self: Self) => ({
 export const streamActions = (self: Self & ReturnType<typeof presenceActions>) => {
   const show = (messages: LiveMessage[]) =>
     self.addMessages(Object.fromEntries(messages.map((message) => [message.id, message as unknown as DMRecord])))
+  /** When the chat's first message was written, once it is known. */
+  let beginning: number | undefined
 
   return {
     setupDMDatabaseConnections: flow(function* (userId: string): Flow {
@@ -57,14 +59,18 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
 
     loadMoreMessages: flow(function* (): Flow {
       const { stream, loadMoreStartBeforeTimestamp: newest } = self
-      if (!stream || newest === undefined || self.isLoadingMore) return
+      // A list whose loader comes and goes asks again each time.
+      if (!stream || newest === undefined || newest === beginning || self.isLoadingMore) return
       self.isLoadingMore = true
       const page = yield* toGenerator(stream.readPage(newest))
       if (!page) return
       self.isLoadingMore = false
       show(page)
       const oldest = oldestOf(page) ?? newest
-      if (oldest === newest) return
+      if (oldest === newest) {
+        beginning = newest
+        return
+      }
       self.loadMoreStartBeforeTimestamp = oldest
       stream.follow(oldest, newest)
     }),

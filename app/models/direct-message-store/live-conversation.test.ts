@@ -103,6 +103,8 @@ test('the first page, older ones and what people write meanwhile make one list',
   expect(texts(2)).toEqual(['one', 'two'])
   await chat.loadMoreMessages()
   expect(isWhole(252)).toBe(true)
+  void chat.loadMoreMessages()
+  expect(chat.isLoadingMore).toBe(false) // else the list, which the loader makes longer, would ask for ever
 })
 
 test('what is written during an outage is there after it, however much, and removed messages say so', async () => {
