@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { askAs } from './gather'
 import { signIn } from './signed-in-start'
-import { button, closeFailure, drag, openSettings, pressTwice } from './steps'
+import { button, closeFailure, drag, openSettings, pressTwice, pressUntil } from './steps'
 import { expect, test } from './test'
 
 const bell = (page: Page) => button(page, /^Alerts/)
@@ -71,6 +71,14 @@ test('a request is heard of at once and answered in the alerts; its sender hears
   await expect(page.getByText('Mark all as read (11)')).toBeVisible()
   await pressNotification(wren)
   await expect(button(wren, 'Invite')).toBeVisible()
+})
+
+test('the open page hears of everything in browsers without notifications, as on iPhones', async ({ page, local }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'Notification'))
+  await page.goto('/')
+  await pressUntil(button(page, 'Look here'), async () => {
+    await local.push({ user: 'ana', notification: { title: 'Look here' }, data: { showInForeground: 'true' } })
+  })
 })
 
 test('the message about a found group leads back to its sheet', async ({ page, server, local }) => {

@@ -36,9 +36,12 @@ function connect(onOpen = () => {}) {
   }
 }
 
+/** On iPhones only pages on the home screen have notifications. */
+const mayNotify = () => 'Notification' in window && Notification.permission === 'granted'
+
 /** As on phones: the visible app handles the message itself, for a hidden one the system shows it. */
 function receive(message: PushMessage) {
-  if (!document.hidden || Notification.permission !== 'granted') return tell(received, message)
+  if (!document.hidden || !mayNotify()) return tell(received, message)
   if (!message.notification) return
   const { title = '', body } = message.notification
   const shown = new Notification(title, { body })
@@ -60,8 +63,9 @@ export const {
   setBackgroundPushHandler,
 }: Push = {
   async askPushPermission() {
-    await promiseTimeout(Notification.requestPermission(), 5000) // the browser's permission prompt may stay unanswered
-    return { pushNotificationsEnabled: Notification.permission === 'granted', permissionsCheckFailed: false }
+    // The browser's permission prompt may stay unanswered.
+    if ('Notification' in window) await promiseTimeout(Notification.requestPermission(), 5000)
+    return { pushNotificationsEnabled: mayNotify(), permissionsCheckFailed: false }
   },
   async getPushToken() {
     if (!device) {
