@@ -1,6 +1,7 @@
 import 'app/platform/react-tracks' // before anything that loads React
 import 'app/platform/code-files'
 import 'app/platform/cover-press'
+import 'app/platform/field-zoom'
 import 'app/platform/focus-ring'
 import 'app/platform/mouse-drag'
 import 'app/platform/picked-files'

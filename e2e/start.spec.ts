@@ -1,5 +1,5 @@
 import { answerByPhone, phones } from './phone'
-import { home } from './places'
+import { home, landingPage } from './places'
 import { expect, test } from './test'
 
 test('a restart leads back to Home, and no token lies in the saved state', async ({ page, signedIn, local }) => {
@@ -36,4 +36,17 @@ test('a browser that refuses storage shows the app all the same, and lets people
   await page.goto('/')
   await answerByPhone(page, 'Login', phones.ana)
   await expect(home(page)).toBeVisible()
+})
+
+test('iPhones are kept from zooming into fields, and nobody else from zooming', async ({ page }) => {
+  const limit = page.locator('meta[name=viewport][content*=maximum-scale]')
+  await page.goto('/')
+  await expect(landingPage(page)).toBeVisible()
+  await expect(limit).toHaveCount(0)
+
+  await page.addInitScript(() => {
+    CSS.supports = (name: string) => name === '-webkit-touch-callout'
+  })
+  await page.reload()
+  await expect(limit).toHaveCount(1)
 })
