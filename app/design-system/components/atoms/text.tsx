@@ -1,5 +1,6 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
 import { plainText } from 'app/platform/plain-text'
+import { endOfText } from 'app/platform/text-end'
 import { followTextSize } from 'app/platform/text-scale'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
@@ -47,9 +48,10 @@ export function Text({
   const own = ownLook({ inside, fontPreset, fontFamily, fontSize, color, textAlign, isResized: hasFontSize(style) })
   const look = followTextSize([own, style], props)
   const words = withoutDirectionMarks(txOrTextToText({ text, tx, txOptions }))
-  if (!children) return plainText({ ...props, style: look, children: words })
+  const end = endOfText([words, children], props)
+  if (!children) return plainText({ ...props, ...end, style: look, children: words })
   return (
-    <RNText {...props} style={look}>
+    <RNText {...props} {...end} style={look}>
       {words}
       <InsideText value={true}>{clean(children)}</InsideText>
     </RNText>

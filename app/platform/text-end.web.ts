@@ -1,0 +1,4 @@
+import type { EndOfText } from './text-end.types'
+
+/** Browsers put "…" behind any letter. */
+export const endOfText: EndOfText = () => ({})
