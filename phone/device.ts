@@ -197,6 +197,7 @@ export function startDevice({
     ExpoLinking: { getLinkingURL: memory.getLink },
     ExpoShareIntentModule: sharing.module,
   })
+  app.expo.reloadAppAsync = updates.module.reload
   installFiles(expo.FileSystem, runtime, files)
   sharing.connect(expo)
   expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)

@@ -24,6 +24,18 @@ for (const hasPicture of [false, true])
     await expect.poll(() => arrived().map(({ text }) => text)).toContain('On my way')
   })
 
+test('whom a push message woke before the first unlock is still signed in after it', async ({ start, storage }) => {
+  storage.isLocked = true
+  const phone = start()
+  await phone.see('Join Tolva')
+  phone.emit('appStateDidChange', { app_state: 'background' })
+  storage.isLocked = false
+  phone.emit('appStateDidChange', { app_state: 'active' })
+  await expect.poll(phone.updates.installed).toBe(1)
+  expect(phone.errors.splice(0)).toEqual([expect.stringContaining('not allowed')])
+  await start().see('Good to see you, Ana!')
+})
+
 test('a call that ends behind a game is told at the return', async ({ start, server }) => {
   const phone = start()
   await phone.press('Ranked until we drop')

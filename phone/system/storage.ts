@@ -2,28 +2,40 @@
 export interface Storage {
   secrets: Record<string, string>
   values: Record<string, unknown>
+  /** As an iPhone's before its first unlock. */
+  isLocked?: boolean
+  /** The key-value store was read then, and doesn't look again by itself. */
+  seemsEmpty?: boolean
 }
 
-export const createSecureStore = ({ secrets }: Storage) => ({
-  getValueWithKeyAsync: async (key: string) => secrets[key] ?? null,
+export const createSecureStore = (storage: Storage) => ({
+  async getValueWithKeyAsync(key: string) {
+    if (storage.isLocked) throw new Error('User interaction is not allowed')
+    return storage.secrets[key] ?? null
+  },
   setValueWithKeyAsync: async (value: string, key: string) => {
-    secrets[key] = value
+    storage.secrets[key] = value
     return true
   },
-  deleteValueWithKeyAsync: async (key: string) => void delete secrets[key],
+  deleteValueWithKeyAsync: async (key: string) => void delete storage.secrets[key],
 })
 
 /** The key-value store is a native object. */
-export function createHybridObject(name: string, { values }: Storage) {
+export function createHybridObject(name: string, storage: Storage) {
   const listen = () => ({ remove() {} })
   const store = {
     set: (key: string, value: unknown) => {
-      values[key] = value
+      storage.values[key] = value
     },
-    getString: (key: string) => values[key],
+    getString(key: string) {
+      storage.seemsEmpty ||= storage.isLocked
+      return storage.seemsEmpty ? undefined : storage.values[key]
+    },
     addOnValueChangedListener: listen,
     checkContentChanged() {},
-    trim() {},
+    trim() {
+      storage.seemsEmpty = false
+    },
   }
   const objects: Record<string, object> = {
     MMKVPlatformContext: { getBaseDirectory: () => '/data', getAppGroupDirectory: () => undefined },
