@@ -139,3 +139,15 @@ test.each([
   now += 1000
   expect(await press(comment)).toEqual([page])
 })
+
+test('in an open chat, who was reading further up gets to the answer, and back by one step', async () => {
+  const notificationData = { object_type: 'direct-message-context', object_id: 'chat' }
+  const navigation = { getState: () => RootNavigation.getRootState() }
+  await press(notificationData)
+  const [, before] = navigation.getState()?.routes ?? []
+  now += 1000
+  await app.do(() => handleNotificationOnPress({ notificationData, rootStore: app.rootStore, navigation }))
+  const [, after, ...more] = navigation.getState()?.routes ?? []
+  expect([after?.name, after?.params, more]).toEqual([before?.name, before?.params, []])
+  expect(after?.key).not.toBe(before?.key)
+})

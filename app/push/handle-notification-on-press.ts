@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import type { ObjectType } from 'app/api/records/object-types'
 import { UserNotificationObjectTypes as Objects } from 'app/models/notifications-store/notification-types'
 import {
@@ -7,6 +8,8 @@ import {
   goToEventDetailsScreen,
   goToProfileScreen,
 } from 'app/navigators/go-to'
+import { getOpenRoute } from 'app/navigators/go-to/steps'
+import { RootNavigation } from 'app/navigators/root-navigation'
 import { recordError } from 'app/platform/crash-reports'
 import { getNotificationKind, type NotificationPress } from './notification-kinds'
 
@@ -28,8 +31,13 @@ const objectPages: Record<string, Open | undefined> = {
   [Objects.USER_MEDIA]: openPost,
   [Objects.USER]: ({ navigation, notificationData: { object_id } }) =>
     goToProfileScreen(navigation, { userId: object_id }),
-  [Objects.DM_CONTEXT]: ({ navigation, notificationData: { object_id } }) =>
-    goToDMScreen(navigation, { dmContextId: object_id }),
+  [Objects.DM_CONTEXT]: ({ navigation, notificationData: { object_id } }) => {
+    const { name, params } = getOpenRoute(navigation) ?? {}
+    // Who has left for a game while in the chat comes back to it by each answer. A new page shows the newest message.
+    if (name === 'dmScreen' && params?.dmContextId === object_id)
+      RootNavigation.dispatch(StackActions.replace(name, params))
+    else goToDMScreen(navigation, { dmContextId: object_id })
+  },
 }
 
 /** The post that a comment belongs to. */

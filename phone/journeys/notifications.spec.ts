@@ -10,6 +10,16 @@ test('a press on a notification opens the closed app where it leads', async ({ s
   await phone.see('Message')
 })
 
+test('by the notification of an answer one comes back to the open chat, not to a second one', async ({ start }) => {
+  const phone = start({ pressed: { data: chat } })
+  await phone.see('Message ben')
+  await wait(1000) // else it counts as a double press
+  phone.emit('rnfb_messaging_notification_opened', { data: chat })
+  await wait(1000)
+  await phone.goBack()
+  await phone.see('Good to see you, Ana!')
+})
+
 test('who has put the phone away while searching accepts the group from its notification', async ({
   start,
   server,
