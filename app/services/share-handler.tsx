@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { Overlay } from 'app/components/overlay'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { useOpenSheets } from 'app/design-system/components/molecules/bottom-sheet'
 import { shareObjectFromExternalMedia } from 'app/models/media-store/share-object'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { waitForNavAnim } from 'app/navigators/go-to'
@@ -23,6 +24,7 @@ const findLink = (text: string) => text.match(/\bhttps?::?\/\/\S+/i)?.[0]
 /** Opens the post editor with content shared from other apps. */
 export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
   const { userStore, mediaStore, navigationStore } = rootStore
+  const { dismissAll } = useOpenSheets()
   // During onboarding the post editor doesn't exist yet.
   const isInApp = userStore.isLoggedIn && !navigationStore.showAuthFlow
   const [isVisible, setIsVisible] = useState(false)
@@ -44,10 +46,11 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
     setIsVisible(true)
     const shareObject = await validate(text)
     setIsVisible(false)
-    // On a page of its own: another post may be being written.
-    if (shareObject)
+    if (shareObject) {
+      // On a page of its own: another post may be being written.
       navigationRef.current?.dispatch(StackActions.push('createPostScreen', { entryPoint: 'share', shareObject }))
-    else if (shareObject === null)
+      dismissAll() // it would open under an open sheet
+    } else if (shareObject === null)
       showGeneralAlert({ titleTx: 'shareHandler.unsupportedUrl', buttons: [{ text: 'Ok' }] })
   }
 

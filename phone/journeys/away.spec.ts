@@ -63,6 +63,14 @@ test('an alert leaves the question that is open', async ({ start }) => {
   await phone.see('Community Rules')
 })
 
+test('a sheet that is open makes way for what another app shares', async ({ start }) => {
+  const phone = start()
+  await phone.press('Ranked until we drop')
+  await phone.see('Join Lobby')
+  phone.share('https://www.youtube.com/watch?v=dQw4w9WgXcQ')
+  await phone.press('Allow Comments')
+})
+
 test('push messages come, although the push service has failed at first', async ({ start, server }) => {
   const phone = start()
   phone.failPushService(2)
