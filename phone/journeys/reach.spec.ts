@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import { settle } from '../user/places'
 import { test } from './fixtures'
 
 test('the menu of a message lies above the keyboard of who is typing', async ({ start }) => {
@@ -9,6 +10,18 @@ test('the menu of a message lies above the keyboard of who is typing', async ({ 
   await phone.hold('ben: it has double clicked for a YEAR')
   await phone.press('Copy')
   await phone.see('Copied!')
+})
+
+test('who has closed the keyboard by Android’s "Back" can answer another comment', async ({ start, platform }) => {
+  test.skip(platform !== 'android', 'iPhones’ fields lose the focus with it')
+  const phone = start()
+  await phone.press('Comments: 10')
+  await phone.press('Reply')
+  await expect.poll(phone.keyboard.isOpen).toBe(true)
+  phone.keyboard.hide()
+  await settle(phone)
+  await phone.press('Reply')
+  await expect.poll(phone.keyboard.isOpen).toBe(true)
 })
 
 test('the switch of the private profile can be pressed itself', async ({ start }) => {

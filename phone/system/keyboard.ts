@@ -59,6 +59,8 @@ export function createKeyboard(platform: Platform, screen: Screen, emit: Emit) {
   })
 
   return {
+    /** By Android's "Back": the field keeps the focus. */
+    hide: () => move(false),
     isOpen: () => isOpen,
     hasFocus: (view?: View) => view !== undefined && view.tag === field?.tag,
     /** What lies below is covered. */

@@ -9,6 +9,7 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { moderateScale } from 'app/theme/scale'
+import { openKeyboard } from 'app/utils/focus-keyboard'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
@@ -37,7 +38,7 @@ export const CommentsList = observer(function CommentsList({
   const [isSwiping, setIsSwiping] = useState(false)
   useEffect(() => cells.setOnSwipingCellChanged(setIsSwiping), [cells])
   const drag = useRef({ isDragging: false, offset: 0 })
-  const actions = useCommentActions(model, () => inputRef.current?.focus())
+  const actions = useCommentActions(model, () => openKeyboard(inputRef))
   useScrollToComment(model, list)
 
   const closeRow = useCallback(() => cells.setActiveIndex(null), [cells])

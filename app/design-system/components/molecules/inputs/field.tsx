@@ -1,6 +1,7 @@
 import { Pressable } from 'app/platform/pressable'
 import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
+import { openKeyboard } from 'app/utils/focus-keyboard'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -20,7 +21,7 @@ export const FieldBox = ({
   style: ComponentProps<typeof Surface>['style']
   children: ReactNode
 }) => (
-  <Surface accessible={false} tabIndex={-1} style={[styles.box, style]} onPress={() => inputRef.current?.focus()}>
+  <Surface accessible={false} tabIndex={-1} style={[styles.box, style]} onPress={() => openKeyboard(inputRef)}>
     {children}
   </Surface>
 )
