@@ -1,8 +1,12 @@
-/** Phones' engine would make a new one for each number. */
-const english = new Intl.NumberFormat('en')
+/** Phones' engine would make a new one for each number. It takes long, and the first page loads this file. */
+let english: Intl.NumberFormat | undefined
 
 /** 1234567 as "1,234,567". */
-export const formatNumber = (value?: number | null) => (value == null ? '' : english.format(value))
+export function formatNumber(value?: number | null) {
+  if (value == null) return ''
+  english ??= new Intl.NumberFormat('en')
+  return english.format(value)
+}
 
 /** Of a badge: "7", "99+". */
 export const formatCount = (count: number, most = 99) => (count > most ? `${most}+` : String(count))
