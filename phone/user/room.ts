@@ -1,5 +1,7 @@
 import type { Box } from '../views/box'
+import { fontOf } from '../views/fonts'
 import type { Screen } from '../views/screen'
+import { largestIn } from '../views/text-lines'
 import { isField, isText, type View } from '../views/view'
 import { isHidden, textOf } from './user'
 
@@ -36,6 +38,14 @@ const leavesStrip = (
   ((props.width === '100%' && own.width < around.width - left - right - 1) ||
     (props.height === '100%' && own.height < around.height - top - bottom - 1))
 
+/** Android draws nothing outside of a field. */
+function cutsLetters(view: View, { height, lines = [] }: Box) {
+  const look = largestIn(lines[0]?.runs ?? [])?.look
+  if (!isField(view) || !look) return false
+  const { ascent, descent } = fontOf(look.family)
+  return height < (ascent + descent) * look.size - 1
+}
+
 /** A row that is as high as its whole list pushes the others out. */
 function isHollow(view: View, { height }: Box, boxes: Map<number, Box>) {
   if (!isButton(view) || height < 300) return false
@@ -55,6 +65,7 @@ export function findMisfits(screen: Screen): string[] {
     const [own, around] = [boxes.get(view.tag), boxes.get(parent.tag)]
     if (!own || !around) return
     if (isSqueezed(view, own)) return 'has no room'
+    if (cutsLetters(view, own)) return 'is lower than its letters'
     if (isCutInVain(view, own, parent)) return 'is cut, although there is room beside it'
     if (leavesStrip(view, own, around)) return `doesn't fill what it lies in`
     if (isHollow(view, own, boxes)) return 'is much higher than what is in it'

@@ -48,7 +48,7 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
       style={[
         styles.text,
         text?.height !== undefined && !props.multiline && styles.whole,
-        followTextSize(props.multiline ? severalLines(text) : text),
+        followTextSize(props.multiline ? severalLines(text) : oneLine(text)),
       ]}
     />
   )
@@ -57,7 +57,10 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
 /** Then its page scrolls in its place: iPhones keep the written line above the keyboard only if the field can't scroll. */
 const grows = ({ height = 'auto', maxHeight }: TextStyle = {}) => height === 'auto' && maxHeight === undefined
 
-/** Line height equals font size by default, and lines would touch. Multiline fields grow with their text in browsers too. */
+/** Line height equals font size by default: Android would cut the tail of a "g". Browsers give the line its room anyway. */
+const oneLine = ({ lineHeight, ...style }: TextStyle = {}) => style
+
+/** The same way lines would touch. Multiline fields grow with their text in browsers too. */
 const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
   ({ ...style, fontSize, lineHeight: fontSize * 1.25, fieldSizing: 'content' }) as TextStyle
 
