@@ -10,12 +10,15 @@ import { enlarge, fillingScale, type Placement, partInFrame, settle } from './pl
 
 const START: Placement = { x: 0, y: 0, zoom: 1 }
 
+/** Phones load a picture no finer than its layout: this many times larger than it is drawn, it is sharp when enlarged. */
+const DETAIL = 2
+
 /** The cropper: drag, pinch or double-tap the picture behind the frame. */
 export function ImageCropper({ picture, width, height, isRound, onChosen }: CropRequest) {
   const screen = useWindowDimensions()
   const frameWidth = Math.min(screen.width - 32, (screen.height * 0.6 * width) / height)
   const frame = { width: frameWidth, height: (frameWidth * height) / width }
-  const scale = fillingScale(picture, frame)
+  const scale = DETAIL * fillingScale(picture, frame)
   const styles = createStyles(frame, isRound, useSafeAreaInsets())
 
   const placement = useSharedValue(START)
@@ -46,7 +49,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
 
   const placed = useAnimatedStyle(() => {
     const { x, y, zoom } = placement.value
-    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] }
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom / DETAIL }] }
   })
 
   return (
