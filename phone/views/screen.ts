@@ -105,6 +105,9 @@ export function createScreen(
   const greet = (view: View, added: View[], parent?: View) => {
     if (view.name === 'RCTRawText' && view.props.text && !/Text/.test(parent?.name ?? ''))
       fail(new Error(`"${view.props.text}" stands outside of every text`))
+    const { textShadowColor, textShadowOffset, textShadowRadius } = view.props
+    if (textShadowColor && !(textShadowOffset && textShadowRadius))
+      fail(new Error("A text's shadow is missing: iPhones want an offset, Android a radius"))
     if (!greeted.has(view.tag)) {
       if (/ModalHostView$/.test(view.name) && performance.now() < coveredUntil)
         fail(new Error('A modal never shows: the system still closes its own'))

@@ -80,7 +80,12 @@ export const ContentTile = ({
   )
 }
 
-const shadow = { textShadowColor: 'rgba(0, 0, 0, 0.35)', textShadowRadius: 6 }
+/** Without an offset iPhones draw none. */
+const shadow = {
+  textShadowColor: 'rgba(0, 0, 0, 0.35)',
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 6,
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     ...font,
     textShadowColor: palette.black,
     textShadowOffset: { width: 0, height: 2 },
-    textShadowRadius: 0,
+    textShadowRadius: 0.1, // with 0 Android draws none
   },
   small: { fontSize: font.fontSize * 0.8, lineHeight: font.lineHeight * 0.8 },
 })
