@@ -82,15 +82,31 @@ export function startDevice({
   let pushFailures = 0
 
   const updates = createUpdates(platform)
-  const addressBook = createAddressBook(dialogs.open, (isInFront) => {
+  /** Android asks in front of the app. */
+  const setInFront = (isInFront: boolean) => {
     if (platform === 'android') emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
-  })
+  }
+  const addressBook = createAddressBook(dialogs.open, setInFront)
+  let isAsked = Object.keys(storage.secrets).length > 0
   const fromPhone = phoneAnswers(platform, textScale, window)
   const networking = createNetworking(emit, route)
   const answers: Record<string, Realm> = {
     ...fromPhone,
     ...dialogs.modules,
-    PermissionsAndroid: { ...fromPhone.PermissionsAndroid, requestMultiplePermissions: voice.askAndroid },
+    PermissionsAndroid: {
+      ...fromPhone.PermissionsAndroid,
+      requestMultiplePermissions: voice.askAndroid,
+      /** For notifications: whoever was signed in has been asked. */
+      async requestPermission() {
+        if (!isAsked) {
+          isAsked = true
+          setInFront(false)
+          await wait(1500) // people read it
+          setInFront(true)
+        }
+        return 'granted'
+      },
+    },
     Networking: networking,
     ImageLoader: createPictures(platform, route),
     WebSocketModule: sockets,

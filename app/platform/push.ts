@@ -28,6 +28,7 @@ async function askIos(permissions: PushPermissions) {
 async function askAndroid(permissions: PushPermissions) {
   const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
   permissions.androidAuthStatus = await PermissionsAndroid.request(POST_NOTIFICATIONS)
+  reportUse() // Android takes its question for another app: an update would come now
   permissions.pushNotificationsEnabled = await PermissionsAndroid.check(POST_NOTIFICATIONS)
 }
 

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
+import { CODE } from 'server/world/people'
 import { penalty, test } from './fixtures'
 
 test('a new version waits for a return on which nobody presses anything, and no notification leads elsewhere', async ({
@@ -65,4 +66,24 @@ test('no new version comes as Android’s question for contacts closes', async (
   await phone.see('Invite Dina Poe')
   await wait(2000)
   expect(phone.updates.installed()).toBe(0)
+})
+
+test.describe('on a new phone', () => {
+  test.use({ isSignedIn: false })
+
+  test('no new version comes as Android’s question for notifications closes', async ({ start, platform }) => {
+    test.skip(platform !== 'android', 'as above')
+    const phone = start()
+    await phone.press('Login')
+    await phone.type('Phone number', '2015550123')
+    await phone.press('Next')
+    await phone.see("What's the code?")
+    phone.updates.publish()
+    for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state }) // reads the message
+    await expect.poll(phone.updates.isFetched).toBe(true)
+    await phone.type("What's the code?", CODE)
+    await phone.see('Good to see you, Ana!')
+    await wait(2000)
+    expect(phone.updates.installed()).toBe(0)
+  })
 })

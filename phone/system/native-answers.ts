@@ -37,7 +37,6 @@ export const phoneAnswers = (platform: Platform, textScale: number, window: Wind
   DeviceInfo: { getConstants: () => ({ Dimensions: measuresOf(textScale, window) }) },
   RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: safeAreaOf(window) }) },
   PermissionsAndroid: {
-    requestPermission: async () => 'granted',
     checkPermission: async () => true,
     shouldShowRequestPermissionRationale: async () => false,
   },
