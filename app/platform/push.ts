@@ -63,6 +63,7 @@ export const {
   onPushOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
       reportUse()
+      void getInitialNotification(getMessaging()) // Android keeps it until somebody asks, as a new activity does
       listener(read(message))
     }),
   async getInitialPush() {

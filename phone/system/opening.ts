@@ -24,12 +24,15 @@ export interface Opening {
 export function createMemory(platform: Platform, { pressed, link }: Opening) {
   let push: unknown = pressed?.isOwn ? undefined : pressed
   let own: unknown = pressed?.isOwn ? { notification: { id: '1', data: pressed.data } } : undefined
+  /** Android's messaging module keeps what has reached the running app, until somebody asks. */
+  let heard: unknown
   let openedBy = link
   return {
     getLink: () => openedBy ?? null,
     /** Android looks it up in what has opened the app. */
     takePush() {
-      const message = push ?? null
+      const message = heard ?? push ?? null
+      heard = undefined
       if (platform === 'ios') push = undefined
       return message
     },
@@ -40,7 +43,10 @@ export function createMemory(platform: Platform, { pressed, link }: Opening) {
     },
     /** Each press is kept for who asks, also when the open app was told. */
     hear(event: string, payload: unknown) {
-      if (event === 'rnfb_messaging_notification_opened' && platform === 'ios') push = payload
+      if (event === 'rnfb_messaging_notification_opened') {
+        if (platform === 'ios') push = payload
+        else heard = payload
+      }
       if (event === 'app.notifee.notification-event') own = (payload as { detail: unknown }).detail
     },
     /** On Android ours forgets then what has opened the app. */
