@@ -41,6 +41,11 @@ export const GameVerificationStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
+    /** The system may end the app behind the sign-on page, whose link then starts it anew. */
+    get snapshotForStorage() {
+      const { currentGameID, signOnState, signOnEndsAt } = self
+      return { currentGameID, signOnState, signOnEndsAt }
+    },
     /** `authorizeGame` connects it. */
     hasSignOn: (gameId?: string | null) => [...RIOT_GAMES, GOLF].includes(gameId ?? ''),
     isOwnSignOn: (state?: string) => Boolean(state) && state === self.signOnState && self.signOnEndsAt > Date.now(),
