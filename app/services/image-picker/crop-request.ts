@@ -1,5 +1,6 @@
 import type { PicturePart } from 'app/platform/crop-picture'
 import type { PickedMedia } from 'app/platform/image-picker'
+import { beforeSignOut } from 'app/utils/before-sign-out'
 import { observable, runInAction } from 'mobx'
 
 export interface Crop {
@@ -26,9 +27,11 @@ export const closeCropper = () => runInAction(() => cropRequest.set(undefined))
 export const choosePart = (picture: PickedMedia, crop: Crop) =>
   new Promise<PicturePart>((resolve, reject) => {
     let isAnswered = false
+    const stop = beforeSignOut(() => void onChosen())
     const onChosen = (part?: PicturePart) => {
       if (isAnswered) return
       isAnswered = true
+      stop()
       if (part) return resolve(part)
       closeCropper()
       reject(new Error('Cropping was cancelled.'))
