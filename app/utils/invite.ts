@@ -20,7 +20,7 @@ export async function openInvitation(phoneNumber?: string, username?: string | n
 /** Module-wide debounce: several pages offer the invitation. */
 const once = <Outcome>(invite: () => Promise<Outcome>) => debounce(invite, { wait: 1000 })
 
-export const inviteBySMS = once(() => openInvitation().catch(generalErrorAlert))
+export const inviteBySMS = once(() => openInvitation().catch(() => generalErrorAlert()))
 
 /** Resolves to whether the invitation is on its way: a share sheet may be closed without a choice. */
 export const inviteByShareSheet = once(async () => {

@@ -1,0 +1,10 @@
+import { showAlert } from 'app/platform/dialogs'
+import { inviteBySMS } from './invite'
+
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/links', () => ({ openOutside: async () => Promise.reject(new Error('No app for it')) }))
+
+test('who has no messaging app is told so', async () => {
+  await inviteBySMS()
+  expect(showAlert).toHaveBeenCalledTimes(1)
+})
