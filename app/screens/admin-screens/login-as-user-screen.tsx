@@ -107,6 +107,7 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
       <List
         data={rows}
         keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
         renderItem={({ item: { id, name } }) => (
           <TextRow titleText={name} disabled={isBusy} onPress={() => choose(id)} />
         )}
