@@ -159,8 +159,10 @@ test('an owner without admins is led to the members, to make one', async ({ page
   await page.goto('/open?linkType=community&communityId=the-crypt')
   await button(page, 'Community Settings').click()
   await button(page, 'Transfer Ownership').click()
+  const advice = button(page, 'Make somebody an admin first')
+  await expect(advice).toBeVisible() // before, only hidden pages name her
   await page.getByText('cara', { exact: true }).last().click()
-  await button(page, 'Make somebody an admin first').click()
+  await advice.click()
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
   await button(page, /^ben/).click()
   await expect(button(page, /^Assign Role/)).toBeVisible()
