@@ -64,3 +64,12 @@ test('on an iPhone’s page within a tab a swipe from the edge goes back', async
   await phone.draw([5, 500, 240, 5])
   await phone.see('VIEW ALL')
 })
+
+test('the friends’ bar opens from an iPhone’s edge where no page goes back by it', async ({ start, platform }) => {
+  test.skip(platform !== 'ios', 'as above')
+  const phone = start()
+  await phone.press('Messages, 2')
+  await phone.see('ben')
+  await phone.draw([5, 500, 240, 5])
+  await phone.see('Close drawer')
+})
