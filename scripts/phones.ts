@@ -6,7 +6,7 @@ import { localServer } from '../server/local/client'
 import { findBrowser } from './browser'
 import { noteArrivals } from './seen'
 
-/** A web build on its own server, and any number of phones for it. */
+/** A web build on its own server, and any number of browsers for it, each as large as a phone. */
 export async function startPhones(web = 'dist-web') {
   const server = await startServer({ web })
   const browser = await chromium.launch({ ...config.use?.launchOptions, executablePath: findBrowser() })
