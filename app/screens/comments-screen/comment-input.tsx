@@ -17,12 +17,13 @@ import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
 import { useWithoutLateCorrection } from 'app/platform/late-correction'
 import { passFocus, returnFocus } from 'app/platform/return-focus'
+import { useAppWindow } from 'app/platform/safe-area'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KEYBOARD_ANIMATION_TIME, SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
 import { DraftBar } from './draft-bar'
@@ -46,7 +47,7 @@ export const CommentInput = observer(function CommentInput({
 }: CommentInputProps) {
   const { userStore, communityStore, featureFlagStore } = useStores()
   const { bottom } = useSafeAreaInsets()
-  const { height } = useWindowDimensions()
+  const { height } = useAppWindow()
   const sheet = useSheetRef()
   const [isFocused, setIsFocused] = useState(false)
   const { comment: draft, editingComment: edited } = model

@@ -3,17 +3,18 @@ import { Text } from 'app/components/text'
 import { AGE_VERIFICATION_BOTTOMSHEET } from 'app/models/age-verification-store/age-verification-store'
 import type { Community, CommunityRule } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useAppWindow } from 'app/platform/safe-area'
 import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { AgeItem, RuleItem } from './rule-item'
 
 /** The rules in a grid, after the minimum age if there is one. A press shows a rule in full. */
 export const RulesList = observer(({ community }: { community: Community }) => {
   const { ageVerificationStore, bottomSheetStore } = useStores()
-  const { height } = useWindowDimensions()
+  const { height } = useAppWindow()
   const [opened, setOpened] = useState<CommunityRule>()
   const [isOpen, setIsOpen] = useState(false)
   const { rules, min_age_requirement: minimumAge, min_age_status } = community

@@ -1,6 +1,7 @@
 import { Image, Loader, TextButton } from 'app/design-system'
+import { useAppWindow } from 'app/platform/safe-area'
 import { useState } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -15,7 +16,7 @@ const DETAIL = 2
 
 /** The cropper: drag, pinch or double-tap the picture behind the frame. */
 export function ImageCropper({ picture, width, height, isRound, onChosen }: CropRequest) {
-  const screen = useWindowDimensions()
+  const screen = useAppWindow()
   const frameWidth = Math.min(screen.width - 32, (screen.height * 0.6 * width) / height)
   const frame = { width: frameWidth, height: (frameWidth * height) / width }
   const scale = DETAIL * fillingScale(picture, frame)
