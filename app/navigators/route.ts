@@ -8,6 +8,8 @@ export interface Route<Params, IsLazy = false> {
   /** Called when the route is first shown, so that its code is evaluated lazily. */
   getComponent: (name: string) => ComponentType
   options?: NativeStackNavigationOptions
+  /** A stack in which iPhones go back by a swipe. */
+  isSwiped?: boolean
   /** These only carry types; they have no values. */
   params?: Params
   isLazy?: IsLazy

@@ -8,7 +8,7 @@ import type { TxKey } from 'app/i18n/translate'
 import type { CommunityJoinSource } from 'app/models/community-store/community-store'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
-import { eagerRoute, lazyRoute, type ParamsOf, type Route, withOptions } from './route'
+import { eagerRoute, lazyRoute, type ParamsOf, type Route, type Routes, withOptions } from './route'
 import { stack } from './stack'
 
 /*
@@ -195,13 +195,8 @@ const homeRoutes = {
   'LFG Stack': LFGNavigator,
 }
 const HomeLFGStackNavigator = stack(homeRoutes, noSwipeBack)
-/** Where an iPhone goes back by a swipe from the edge: the stacks without `noSwipeBack`. */
-const swipedStacks: (keyof typeof tabRoutes | keyof typeof homeTabRoutes)[] = [
-  'Events Tab',
-  'Profile Tab',
-  'userProfileNavigator',
-  'communityNav',
-]
+const inTabs: Routes = { ...tabRoutes, ...homeTabRoutes, ...discoverTabRoutes }
+const swipedStacks = Object.keys(inTabs).filter((name) => inTabs[name]?.isSwiped)
 const HomeNavigator = drawer({ 'Home Drawer': HomeLFGStackNavigator }, swipedStacks)
 
 /** Routes while signed in. */

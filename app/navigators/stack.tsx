@@ -26,5 +26,5 @@ export const stack = <Table extends Routes>(
       ))}
     </Navigator>
   )
-  return { getComponent: () => StackNavigator }
+  return { getComponent: () => StackNavigator, isSwiped: options.gestureEnabled !== false }
 }
