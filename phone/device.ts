@@ -12,9 +12,10 @@ import { createDialogs } from './system/dialogs'
 import { installFetch } from './system/fetch'
 import { type Files, installFiles } from './system/files'
 import { createKeyboard } from './system/keyboard'
-import { expoAnswers, type Gallery, phoneAnswers } from './system/native-answers'
+import { expoAnswers, phoneAnswers } from './system/native-answers'
 import { createNetworking, createSockets, type Emit, routeTo } from './system/network'
 import { createMemory, type Opening } from './system/opening'
+import { createPhotos } from './system/photos'
 import { createPictures } from './system/pictures'
 import { installReanimated } from './system/reanimated'
 import { createSharing } from './system/sharing'
@@ -203,9 +204,10 @@ export function startDevice({
     },
   })
   const files: Files = {}
-  const gallery: Gallery = {}
+  const { photos, modules: photoModules } = createPhotos(platform, screen, files)
   const expo = installExpo(runtime, platform, {
-    ...expoAnswers(platform, screen, files, gallery),
+    ...expoAnswers,
+    ...photoModules,
     ...addressBook.modules,
     ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
@@ -251,7 +253,7 @@ export function startDevice({
     touchScreen: createTouchScreen(platform, screen, gestures),
     dialogs: dialogs.open,
     files,
-    gallery,
+    photos,
     voice,
     refuseContacts: addressBook.refuse,
     /** For answers from the server. */

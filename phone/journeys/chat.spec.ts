@@ -60,7 +60,7 @@ test('nothing is sent without what an iPhone still fetches, unless that is given
   test.skip(platform !== 'ios', 'Android fetches it before the gallery closes')
   const phone = start({ pressed: { data: chat } })
   let arrive = () => {}
-  phone.gallery.isReady = new Promise((resolve) => {
+  phone.photos.isReady = new Promise((resolve) => {
     arrive = resolve
   })
   const pick = async () => {
@@ -83,7 +83,7 @@ test('a group that is found while an iPhone fetches a clip can be accepted', asy
   await follow(phone, ['Find Players', 'Call of Duty', 'Find Players'])
   await phone.drag('Looking For Group', [0, 500])
   phone.emit('rnfb_messaging_notification_opened', { data: chat })
-  phone.gallery.isReady = new Promise(() => {})
+  phone.photos.isReady = new Promise(() => {})
   await follow(phone, ['Add a photo or video', 'Gallery'])
   await phone.see('Cancel')
   await local.matchmaking({ aloneMs: 0 })

@@ -8,10 +8,10 @@ test('two fingers zoom a profile picture', async ({ start }) => {
   const phone = start()
   await follow(phone, ['Profile', 'Edit', 'Change Photo'])
   await phone.see('Done')
-  await phone.draw([150, 420, 0, 0], [200, 420, 100, 0])
+  await phone.moveFingers([150, 420, 0, 0], [200, 420, 100, 0])
   await phone.press('Done')
-  await expect.poll(() => phone.gallery.chosen).toBeTruthy()
-  const { originX = 0, width = 0 } = phone.gallery.chosen ?? {}
+  await expect.poll(() => phone.photos.chosen).toBeTruthy()
+  const { originX = 0, width = 0 } = phone.photos.chosen ?? {}
   expect(width).toBeLessThan(400)
   expect(originX + width / 2).toBeLessThan(390) // it also goes with the hand
 })
@@ -61,7 +61,7 @@ test('on an iPhone’s page within a tab a swipe from the edge goes back', async
   const phone = start()
   await follow(phone, ['Events', 'VIEW ALL'])
   await phone.see('My Events')
-  await phone.draw([5, 500, 240, 5])
+  await phone.moveFingers([5, 500, 240, 5])
   await phone.see('VIEW ALL')
 })
 
@@ -70,6 +70,6 @@ test('the friends’ bar opens from an iPhone’s edge where no page goes back b
   const phone = start()
   await phone.press('Messages, 2')
   await phone.see('ben')
-  await phone.draw([5, 500, 240, 5])
+  await phone.moveFingers([5, 500, 240, 5])
   await phone.see('Close drawer')
 })

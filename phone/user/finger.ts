@@ -54,7 +54,7 @@ export function createFinger(
   }
 
   /** One finger for each line: from a place of the window so far to the right and down. */
-  const draw = async (...lines: [x: number, y: number, right: number, down: number][]) => {
+  const moveFingers = async (...lines: [x: number, y: number, right: number, down: number][]) => {
     lines.forEach(([x, y], finger) => {
       const target = targetAt([x, y])
       if (!target) throw new Error(`Nothing takes a touch at ${x}, ${y}`)
@@ -99,8 +99,8 @@ export function createFinger(
         await wait(100)
       }
       if (!from) throw new Error('What is to be dragged has gone')
-      await draw([...from, right, down])
+      await moveFingers([...from, right, down])
     },
-    draw,
+    moveFingers,
   }
 }

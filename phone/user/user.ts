@@ -114,7 +114,7 @@ export function createUser(device: Device) {
       await see(name)
       await finger.drag(() => find(name), way)
     },
-    draw: finger.draw,
+    moveFingers: finger.moveFingers,
     async type(name: string, text: string) {
       await see(name)
       const getsFocus = async () => {
