@@ -63,14 +63,14 @@ test('success without JSON is a success; only endpoints that check their payload
 })
 
 test('nothing is sent again by itself to a server that doesn’t know keys, or after a silence', async () => {
-  const hasty = new Api({ url: server.url, timeout: 100 })
+  const hasty = new Api({ url: server.url, timeout: 500 })
   hasty.setUserToken('secret', 'user-store-set-user')
   await hasty.getFriends()
   server.status = 503
   expect(await hasty.leaveLobby()).toEqual({ kind: 'server' })
   Object.assign(server, { status: 200, headers: { 'accept-idempotency-key': 'true' } })
   await hasty.getFriends()
-  server.answersAfter = 500
+  server.answersAfter = 1500
   expect(await hasty.leaveLobby()).toEqual({ kind: 'timeout', temporary: true })
   expect(server.requests.map(({ asks }) => asks.slice(0, 6))).toEqual(['GET /f', 'POST /', 'GET /f', 'POST /'])
 })

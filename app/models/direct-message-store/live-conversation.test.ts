@@ -338,7 +338,7 @@ test('a text that was taken back and shows late is removed; sent once more it st
   directMessageStore.changeDraft(chat.id, { text: 'Oh yes' })
   directMessageStore.sendDraft(chat.id)
   mockSdk.goOnline(mockDatabase)
-  await until(() => !outgoing().length)
+  await until(() => !outgoing().length && texts(1, ben)[0] === 'Oh yes')
   await wait(200) // nothing happens
   expect(texts(2, ben)).toEqual(['Message Removed', 'Oh yes'])
 })
