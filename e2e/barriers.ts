@@ -28,7 +28,7 @@ const pageParts = {
 /** Without what isn't used here: style sheets read anew, frames, selectors. */
 const quick = { resultTypes: ['violations'], preload: false, iframes: false, selectors: false }
 
-/** What keeps people who listen, or use no pointer, from using what is shown. */
+/** What keeps people with a screen reader, or without a pointer, from using what is shown. */
 export async function findBarriers(page: Page, isPart = false) {
   const rules = Object.fromEntries(
     [...exceptions, ...(isPart ? pageRules : [])].map((rule) => [rule, { enabled: false }]),

@@ -129,7 +129,7 @@ inLobby('signing out during a call frees the microphone at once', async ({ lobby
 })
 
 inLobby(
-  'who listens hears of the open microphone and of who comes and goes; the keyboard keeps its place',
+  'screen readers tell of the open microphone and of who comes and goes; the keyboard keeps its place',
   async ({ lobby }) => {
     const [ana, ben] = await lobby('ana', 'ben')
     const heard = (words: string) => expect(ana.getByRole('status').getByText(words)).toBeAttached()

@@ -144,7 +144,7 @@ test('what closes gives the focus to what is on the screen', async ({ page, sign
   await expect(page.getByPlaceholder(/^Comment as/)).toBeFocused()
 })
 
-test('who listens finds titles, names and landmarks on the main pages', async ({ page, signedIn }) => {
+test('screen readers find titles, names and landmarks on the main pages', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   const barriers: Record<string, string[]> = {}
   const look = async (name: string) => {

@@ -7,7 +7,7 @@ import { MoreAction, offerMore } from './more-action'
 const EnterOuter = createContext<(() => () => void) | null>(null)
 
 /**
- * iOS reads a pressable as one element, and nobody who listens reaches the buttons in it. So the outer one steps back:
+ * iOS reads a pressable as one element, and screen readers don't reach the buttons in it. So the outer one steps back:
  * its texts are read one by one, and a double tap on them still presses it.
  * What a long press does is also an action of the screen reader.
  */

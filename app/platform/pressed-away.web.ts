@@ -30,7 +30,7 @@ function findNear({ target, previousSibling, removedNodes }: MutationRecord) {
 
 let focused: Element | null = null
 
-/** "Mute" that becomes "Unmute", or a row that is deleted, takes the focus along: those who listen hear nothing more. */
+/** "Mute" that becomes "Unmute", or a row that is deleted, takes the focus along: screen readers fall silent. */
 const removals = new MutationObserver((records) => {
   if (!focused || focused.isConnected) return
   const removal = records.findLast(({ removedNodes }) => [...removedNodes].some((node) => node.contains(focused)))

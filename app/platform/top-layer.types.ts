@@ -5,7 +5,7 @@ interface Props {
   isVisible: boolean
   /** The device's back action; it never reaches the page beneath. */
   onBack?: () => void
-  /** Its name for those who listen, where it has no words: else these begin with it. */
+  /** Its name for screen readers, where it has no words: else these begin with it. */
   label?: string
   children?: ReactNode
 }

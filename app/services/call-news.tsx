@@ -29,7 +29,7 @@ function describe(now: string[] | null, before: string[] | null = null) {
   ].join('. ')
 }
 
-/** Tells who listens what others see on every page: that the microphone is open, and for whom. */
+/** Tells screen readers what others see on every page: that the microphone is open, and for whom. */
 export function CallNews() {
   const stores = useStores()
   useEffect(

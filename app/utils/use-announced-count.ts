@@ -5,7 +5,7 @@ import { useEffect } from 'react'
 /** Milliseconds: while people type, each letter finds others. */
 const TYPED = 1000
 
-/** Tells who listens how many a search has found. That there is nothing stands on the page, as a status. */
+/** Tells screen readers how many a search has found. That there is nothing stands on the page, as a status. */
 export function useAnnouncedCount(count: number, text: string) {
   useEffect(() => {
     if (!text || !count) return

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { externalAccountOf } from 'server/world/external-accounts'
 import { test } from './fixtures'
 
-test('who listens to the phone puts badges in order', async ({ start, platform }) => {
+test('badges can be put in order with a screen reader', async ({ start, platform }) => {
   const phone = start()
   await phone.press('Profile')
   await phone.press('Edit')

@@ -29,7 +29,7 @@ test('a friend who was searched for is invited into a lobby', async ({ start }) 
   await phone.see('Invite Sent...')
 })
 
-test('a person is found on Discover, also by who listens', async ({ start }) => {
+test('a person is found on Discover, also with a screen reader', async ({ start }) => {
   const phone = start()
   await phone.press('Discover')
   await phone.press('Search Tolva')

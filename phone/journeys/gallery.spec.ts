@@ -8,7 +8,7 @@ import { textOf } from '../user/user'
 import { under, type View } from '../views/view'
 import { test } from './fixtures'
 
-/** Buttons that nobody who listens reaches: iOS reads an accessible view as one element. */
+/** Buttons that screen readers don't reach: iOS reads an accessible view as one element. */
 const findBuried = ({ props, children }: View, isBuried = false): string[] => {
   const isButton = props.accessible && props.accessibilityRole === 'button' && !props.accessibilityElementsHidden
   const name = `The button "${props.accessibilityLabel ?? ''}" stands in another one`

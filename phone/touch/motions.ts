@@ -20,7 +20,7 @@ export interface Motion {
 /** A phone reports moves this often, in seconds. */
 export const FRAME = 0.016
 
-/** So far a finger moves that only presses. */
+/** How far a finger may move and still only press. */
 const SLOP = { android: 8, ios: 10 }
 
 const middleOf = (fingers: Point[]): Point => {

@@ -5,7 +5,7 @@ import { isPage, isScrollView, type View } from '../views/view'
 import type { Gesture } from './gesture'
 
 const EDGE = 20
-/** So far a finger moves before it is a swipe. */
+/** How far a finger moves before it is a swipe. */
 const SLOP = 10
 
 export const pagesOf = ({ children }: View) => children.filter(isPage)

@@ -99,7 +99,7 @@ export function createUser(device: Device) {
       await finger.press(name, () => find(name), { above })
       await wait(500) // sooner it could count as a double press
     },
-    /** Who listens hears only the row that it stands in. */
+    /** Screen readers know only the row that it stands in. */
     async pressSwitch(row: string) {
       const isWanted = (own: NativeView) =>
         own.view.name.endsWith('Switch') && around(own).some(({ view }) => isCalled(row)(view))

@@ -13,7 +13,7 @@ export const placeText = ({ position, inRewardTier }: Ranked) => {
   return inRewardTier ? numberWithOrdinalSuffix(position) : String(position)
 }
 
-/** A row of the table for who listens: "12th, osk, 32 Wins". */
+/** A row of the table for screen readers: "12th, osk, 32 Wins". */
 export const describeRow = (
   { position, displayValue }: Ranked & { displayValue?: string | null },
   name?: string | null,

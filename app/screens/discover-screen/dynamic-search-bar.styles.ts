@@ -24,7 +24,7 @@ const CLEAR_WIDTH = moderateScale(28)
 
 export const styles = StyleSheet.create({
   bar: { height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end', backgroundColor: palette.navBG },
-  /** The field takes its place, but who listens needs to know the page. */
+  /** The field takes its place, but screen readers need to know the page. */
   name: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   row: {
     flexDirection: 'row',

@@ -28,7 +28,7 @@ const RESTING = 116
 const RAISED = 78
 const FACE = 34
 const FACE_STEP = 14
-/** Fingers seldom rest while they press: so far a drag is one. */
+/** Fingers seldom rest while they press: a shorter drag counts as a press. */
 const SLACK = 8
 
 /** The search while its sheet is down: a bar over the pages that can be dragged up and down. */

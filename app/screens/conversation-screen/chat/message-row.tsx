@@ -75,7 +75,7 @@ export const MessageRow = memo(function MessageRow({
     <Box>
       {isFirstOfDay ? <Day date={createdAt} /> : null}
       {name ? (
-        // Each message has its sender's name for those who listen.
+        // Each message has its sender's name for screen readers.
         <Box aria-hidden>
           <Text text={name} fontPreset="TINY_MEDIUM" color="grey" numberOfLines={1} style={styles.name} />
         </Box>

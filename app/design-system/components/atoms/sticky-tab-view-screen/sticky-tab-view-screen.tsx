@@ -59,7 +59,7 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
   return (
     <Screen statusBarColor={statusBarColor} unsafe={unsafe} disableKeyboardAvoidBehavior>
       <LoadingView loading={loading} flex={1} flexDirection="column">
-        {/* They come first for who listens or uses the keyboard, and lie above the tabs. */}
+        {/* They come first for screen readers and the keyboard, and lie above the tabs. */}
         <ScrollsList
           {...headerProps}
           scroll={current}

@@ -101,7 +101,7 @@ export function CollapsibleTabView({
   )
   return (
     <View style={[styles.view, containerStyle]} {...viewProps}>
-      {/* Comes first for who listens or uses the keyboard. */}
+      {/* Comes first for screen readers and the keyboard. */}
       <ScrollsList {...topProps} scroll={scrollY} style={[styles.top, collapse]}>
         <View {...headerProps}>{renderHeader?.()}</View>
         {tabs.length > 0 ? (

@@ -30,7 +30,7 @@ interface UserRowProps {
   rightIconColor?: ColorKeyOrValue
   rightIconSize?: number
   onPressButton?: () => void
-  /** What it is to who listens, where it isn't a button. */
+  /** What it is to screen readers, where it isn't a button. */
   option?: PressableProps
   isDisabled?: boolean
   /** Prefix for the test ids of its parts: "id.Title". */

@@ -56,7 +56,7 @@ export function useSwipeRow(props: SwipeableCellProps, motion: RowMotion) {
     latest,
     hiddenItems,
     touch: () => setIsTouched(true),
-    /** Without a swipe: opens the row for who listens or uses the keyboard, and closes it again. */
+    /** Without a swipe: opens the row for screen readers and the keyboard, and closes it again. */
     toggle: () => {
       setIsTouched(true)
       if (isOpen) return row.take('closed')
