@@ -26,7 +26,7 @@ export interface IconPlateButtonProps {
   rightComponent?: ReactNode
   onPress?: () => void
   disabled?: boolean
-  /** Of a choice: what its icon shows, for those who hear it. */
+  /** Of a choice: what its icon shows, for screen readers. */
   isSelected?: boolean
   containerStyle?: StyleProp<ViewStyle>
   titleTextStyle?: StyleProp<TextStyle>

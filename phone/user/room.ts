@@ -8,7 +8,7 @@ import { isHidden, textOf } from './user'
 export const isButton = ({ props }: View) => props.accessible === true && props.accessibilityRole === 'button'
 const isPicture = ({ name }: View) => /Image$|SvgView/.test(name)
 
-/** Folded parts are hidden, and names that are only heard transparent. */
+/** Folded parts are hidden, and names that only screen readers find are transparent. */
 export const seenIn = ({ children }: View) => children.filter((view) => !isHidden(view) && view.props.opacity !== 0)
 const allIn = (view: View): View[] => seenIn(view).flatMap((child) => [child, ...allIn(child)])
 

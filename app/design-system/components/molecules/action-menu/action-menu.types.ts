@@ -16,7 +16,7 @@ export type ActionMenuItemType = Prefixed<'title' | 'subTitle', ActionMenuText> 
   Prefixed<'leftIcon' | 'rightIcon', ActionMenuIcon> & {
     onPress?: () => void
     disabled?: boolean
-    /** Of a choice: what its icon shows, for those who hear it. */
+    /** Of a choice: what its icon shows, for screen readers. */
     isSelected?: boolean
     leftIcon?: IconKey
     rightIcon?: IconKey
