@@ -57,7 +57,7 @@ test('a clip leaves the phone as it was filmed, but without the place', async ({
 })
 
 test('nothing is sent without what an iPhone still fetches, unless that is given up', async ({ start, platform }) => {
-  test.skip(platform !== 'ios', 'Android fetches it before the gallery closes')
+  test.skip(platform !== 'ios', 'Android fetches it before the picker closes')
   const phone = start({ pressed: { data: chat } })
   let arrive = () => {}
   phone.photos.isReady = new Promise((resolve) => {

@@ -1,7 +1,7 @@
 import { wait } from 'app/utils/wait'
 import type { Realm, Runtime } from '../engine/runtime'
 
-/** The clips in the gallery, by address. */
+/** The clips among the phone's photos, by address. */
 export type Files = Record<string, Uint8Array>
 
 /** Native code reads and writes beside the app's own, at the place where the file then is, if it is still open. */
