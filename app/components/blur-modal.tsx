@@ -21,7 +21,11 @@ export interface BlurModalProps {
 export function BlurModal({ isVisible, onHide, style, containerStyle, children }: BlurModalProps) {
   const { top } = useSafeAreaInsets()
   return (
-    <Overlay isVisible={isVisible} onBack={onHide} style={[{ paddingTop: Math.max(top, moderateScale(20)) }, style]}>
+    <Overlay
+      isVisible={isVisible}
+      onBack={onHide}
+      style={[styles.page, { paddingTop: Math.max(top, moderateScale(20)) }, style]}
+    >
       <PressableOpacity hitSlop={20} onPress={onHide} accessibilityLabel={translate('common.back')} style={styles.back}>
         <Icon icon="back" size={27} color={themePalette.white} />
       </PressableOpacity>
@@ -31,6 +35,7 @@ export function BlurModal({ isVisible, onHide, style, containerStyle, children }
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: 'rgba(0, 0, 0, 0.9)' }, // else the page's words shine through those in front
   back: { alignSelf: 'flex-start', marginLeft: spacing[4], marginTop: spacing[2] },
   content: { flex: 1, alignItems: 'center' },
 })

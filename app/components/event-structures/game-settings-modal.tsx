@@ -14,7 +14,7 @@ interface GameSettingsModalProps {
 
 /** The settings a game must have for its matches to count. */
 export const GameSettingsModal = observer(({ howToWin, isVisible, onHide }: GameSettingsModalProps) => (
-  <BlurModal isVisible={isVisible} onHide={onHide} style={styles.modal} containerStyle={styles.content}>
+  <BlurModal isVisible={isVisible} onHide={onHide} containerStyle={styles.content}>
     <Text tx="gameSettingsModal.gameOverview" fontPreset="HEADING_BOLD" color="white" textAlign="center" />
     <Text text={howToWin?.title} fontPreset="BODY_MEDIUM" color="white" textAlign="center" style={styles.title} />
     <Line preset="horizontalSeperator" />
@@ -31,7 +31,6 @@ export const GameSettingsModal = observer(({ howToWin, isVisible, onHide }: Game
 ))
 
 const styles = StyleSheet.create({
-  modal: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   content: { alignItems: 'stretch', paddingHorizontal: moderateScale(24) },
   title: { marginTop: moderateScale(8), marginBottom: moderateScale(20) },
   scroll: { flex: 1 },

@@ -93,7 +93,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
       <View style={[styles.footer, { paddingBottom: bottom + styles.footer.paddingTop }]}>
         <Button preset="round_large" tx="common.add" loading={isBusy} onPress={() => void add()} />
       </View>
-      <BlurModal isVisible={Boolean(explainedRule)} onHide={() => setExplained(undefined)} style={styles.modal}>
+      <BlurModal isVisible={Boolean(explainedRule)} onHide={() => setExplained(undefined)}>
         <ScrollView contentContainerStyle={styles.explanation}>
           <Text text={explainedRule?.title} fontPreset="HEADING_MEDIUM" color="white" textAlign="center" />
           <Text text={explainedRule?.description ?? ''} fontPreset="BODY_BOOK" color="white" textAlign="center" />
@@ -107,6 +107,5 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingVertical: gap },
   info: { position: 'absolute', top: 0, right: 0, padding: moderateScale(12) },
   footer: { alignItems: 'center', paddingTop: moderateScale(12) },
-  modal: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   explanation: { alignItems: 'center', gap: moderateScale(20), padding: moderateScale(20) },
 })

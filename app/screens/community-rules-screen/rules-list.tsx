@@ -40,11 +40,7 @@ export const RulesList = observer(({ community }: { community: Community }) => {
       {rules.length || minimumAge ? null : (
         <Text preset="secondary" tx="communityEditRules.noCurrentRules" align="center" />
       )}
-      <BlurModal
-        isVisible={isOpen}
-        onHide={() => setIsOpen(false)}
-        style={[styles.modal, { paddingTop: height * 0.2 }]}
-      >
+      <BlurModal isVisible={isOpen} onHide={() => setIsOpen(false)} style={{ paddingTop: height * 0.2 }}>
         <ScrollView contentContainerStyle={styles.rule}>
           <Text preset="header" text={opened?.title} color={themePalette.white} />
           <Text preset="text" text={opened?.description} align="center" color={themePalette.white} />
@@ -63,6 +59,5 @@ const styles = StyleSheet.create({
     rowGap: moderateScale(11),
     marginTop: moderateScale(8),
   },
-  modal: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   rule: { alignItems: 'center', gap: moderateScale(20), padding: moderateScale(20) },
 })
