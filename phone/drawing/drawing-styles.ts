@@ -1,6 +1,6 @@
 import type { Platform } from '../packages'
 import type { Box } from '../views/box'
-import { holdsChildren, raiseOf } from '../views/flattening'
+import { holdsChildren } from '../views/flattening'
 import type { View } from '../views/view'
 
 type Props = View['props']
@@ -81,9 +81,6 @@ const shadowOf = ({ boxShadow, shadowColor, shadowOpacity, shadowOffset, shadowR
     .join()
 }
 
-/** Above any `zIndex`. */
-const RAISED = 1e4
-
 export function frameOf(view: View, { x, y, width, height }: Box, platform: Platform): Style {
   const { name, props } = view
   return {
@@ -98,9 +95,7 @@ export function frameOf(view: View, { x, y, width, height }: Box, platform: Plat
     transform: transformOf(props.transform),
     overflow: /hidden|scroll/.test(String(props.overflow)) || /ScrollView$/.test(name) ? 'hidden' : undefined,
     // What stands in a plain view may lie behind it.
-    'z-index': holdsChildren(view, platform)
-      ? String(Number(props.zIndex ?? 0) + RAISED * raiseOf(view, platform))
-      : 'auto',
+    'z-index': holdsChildren(view, platform) ? String(props.zIndex ?? 0) : 'auto',
   }
 }
 

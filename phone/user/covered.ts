@@ -1,6 +1,5 @@
 import type { Device } from '../device'
 import { around, canBeSeen, sightOf } from '../touch/sight'
-import { raiseOf } from '../views/flattening'
 import { type NativeView, readWindows } from '../views/native-views'
 import { isText } from '../views/view'
 import { textOf } from './user'
@@ -12,14 +11,10 @@ const isOpaque = ({ view: { props } }: NativeView) =>
 const isInFrontOf = (other: NativeView, own: NativeView) =>
   [other, ...around(other)].some((one) => Number(one.view.props.zIndex) > 0 && !around(own).includes(one))
 
-/** Texts behind what comes before them: a `zIndex` below 0 may put them behind their page, and Android what it raises. */
+/** Texts behind what comes before them: a `zIndex` below 0 may put them behind their page. */
 export function findCovered({ platform, screen }: Pick<Device, 'platform' | 'screen'>): string[] {
   const { windows, all } = readWindows(screen, platform)
-  const levelOf = ({ view }: NativeView) => raiseOf(view, platform)
-  const asDrawn = (own: NativeView): NativeView[] => [
-    own,
-    ...own.children.toSorted((one, other) => levelOf(one) - levelOf(other)).flatMap(asDrawn),
-  ]
+  const asDrawn = (own: NativeView): NativeView[] => [own, ...own.children.flatMap(asDrawn)]
   const [inOrder, drawn] = [[...all.values()], windows.flatMap(asDrawn)]
   const partOf = (own: NativeView) => (canBeSeen(own) ? sightOf(own, screen.window.height) : undefined)
 

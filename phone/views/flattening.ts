@@ -5,9 +5,6 @@ const touchEvent = /^on(Click|Touch|Pointer|Responder|(Start|Move)ShouldSet|Shou
 const isColor = (color: unknown) => typeof color === 'number' && color >>> 24 !== 0
 const isPlain = ({ name }: View) => /^(RCTView|RCTScrollContentView|AndroidHorizontalScrollContentView)$/.test(name)
 
-/** Android draws what is raised over its neighbours, whatever their order. */
-export const raiseOf = ({ props }: View, platform: Platform) => (platform === 'android' && Number(props.elevation)) || 0
-
 export const clips = (view: View) => isScrollView(view) || /^(hidden|scroll)$/.test(String(view.props.overflow))
 
 /** Whether native code has the view's children in it, and not beside it. */
