@@ -2,8 +2,11 @@ import { isValidElement, type ReactNode } from 'react'
 import { IS_IOS } from './constants'
 import type { EndOfText } from './text-end.types'
 
-/** Marks that stand on no letter of their own, as in "Z̷a̷l̷g̷o̷", and heaps of others: Hindi and Thai need two. */
-const MARKS = /[\u0300-\u036f]|\p{Mn}{3}/u
+/**
+ * Marks that fit any letter, as in "Z̷a̷l̷g̷o̷" and "T҉e҉x҉t҉", and heaps of others: Thai needs two, Hindi seldom three. Most
+ * letters have none, and the first test is quick: lists draw long texts by the hundred.
+ */
+const MARKS = /(?=[\u0300-\u{10ffff}])(?:[\u0300-\u036f]|[\u0488-\u0489]|[\u20d0-\u20e2]|[\u20e4-\u20f0]|\p{Mn}{3})/u
 
 const hasMarks = (words: ReactNode): boolean => {
   if (Array.isArray(words)) return words.some(hasMarks)
