@@ -4,6 +4,10 @@ import type { KeyValue } from './key-value.types'
 const store = createMMKV()
 
 export const { readText, writeText }: KeyValue = {
-  readText: (key) => store.getString(key) ?? null,
+  readText(key) {
+    // Opened before an iPhone's first unlock, it seems empty until it is told to forget that, also after a restart.
+    if (!store.length) store.trim()
+    return store.getString(key) ?? null
+  },
   writeText: (key, text) => store.set(key, text),
 }

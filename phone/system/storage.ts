@@ -4,7 +4,7 @@ export interface Storage {
   values: Record<string, unknown>
   /** As an iPhone's before its first unlock. */
   isLocked?: boolean
-  /** The key-value store was read then, and doesn't look again by itself. */
+  /** The key-value store was opened then, and doesn't look again by itself. */
   seemsEmpty?: boolean
 }
 
@@ -24,22 +24,28 @@ export const createSecureStore = (storage: Storage) => ({
 export function createHybridObject(name: string, storage: Storage) {
   const listen = () => ({ remove() {} })
   const store = {
-    set: (key: string, value: unknown) => {
+    get length() {
+      return storage.seemsEmpty ? 0 : Object.keys(storage.values).length
+    },
+    set(key: string, value: unknown) {
+      if (storage.seemsEmpty) throw new Error('Failed to set value')
       storage.values[key] = value
     },
-    getString(key: string) {
-      storage.seemsEmpty ||= storage.isLocked
-      return storage.seemsEmpty ? undefined : storage.values[key]
-    },
+    getString: (key: string) => (storage.seemsEmpty ? undefined : storage.values[key]),
     addOnValueChangedListener: listen,
     checkContentChanged() {},
     trim() {
-      storage.seemsEmpty = false
+      storage.seemsEmpty = storage.isLocked
     },
+  }
+  /** One for the whole process, however often the JavaScript starts. */
+  const createMMKV = () => {
+    storage.seemsEmpty ??= storage.isLocked
+    return store
   }
   const objects: Record<string, object> = {
     MMKVPlatformContext: { getBaseDirectory: () => '/data', getAppGroupDirectory: () => undefined },
-    MMKVFactory: { defaultMMKVInstanceId: 'mmkv.default', initializeMMKV() {}, createMMKV: () => store },
+    MMKVFactory: { defaultMMKVInstanceId: 'mmkv.default', initializeMMKV() {}, createMMKV },
   }
   if (!objects[name]) throw new Error(`No native object is called ${name}`)
   return objects[name]
