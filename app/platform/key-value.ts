@@ -1,7 +1,8 @@
 import { createMMKV } from 'react-native-mmkv'
 import type { KeyValue } from './key-value.types'
 
-const store = createMMKV()
+/** By default a single save that was cut off, as by an empty battery, would cost everything saved. */
+const store = createMMKV({ id: 'mmkv.default', recoveryStrategy: 'recover-on-error' })
 
 export const { readText, writeText }: KeyValue = {
   readText(key) {

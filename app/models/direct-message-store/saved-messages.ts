@@ -11,14 +11,16 @@ export interface SavedMessages {
   takenBack?: [key: string, place: string][]
 }
 
-/** What another version saved in another shape is dropped. */
+const isListOf = (fits: (item: unknown) => boolean, value: unknown) => Array.isArray(value) && value.every(fits)
+
+/** What another version saved in another shape, or was damaged, is dropped. */
 export const SavedMessagesModel = types.refinement(
   types.frozen<SavedMessages>(),
   (saved) =>
     isRecord(saved?.drafts) &&
     Object.values(saved.drafts).every(isRecord) &&
-    Array.isArray(saved.outgoing) &&
-    saved.outgoing.every(isRecord),
+    isListOf(isRecord, saved.outgoing) &&
+    isListOf(Array.isArray, saved.takenBack ?? []),
 )
 
 /** Texts only: browsers forget pictures and videos with the page, and phones delete their copies. */

@@ -71,7 +71,9 @@ test('an administrator’s token without its owner is dropped', async () => {
   expect(await readCredential('admin-token')).toBeNull()
 })
 
-test('a field of another shape is lost alone, and its value told to no one', async () => {
+const strangeMessages = [{ texts: ['GG'] }, { drafts: {}, outgoing: [], takenBack: [null] }]
+
+test.each(strangeMessages)('a field of another shape is lost alone, its value told to no one: %j', async (unsent) => {
   const { userStore, userSettingsStore, featureFlagStore, mediaStore, directMessageStore } = await restart(
     {
       ...signedIn,
@@ -79,7 +81,7 @@ test('a field of another shape is lost alone, and its value told to no one', asy
       featureFlagStore: 5,
       gone: { a: 1 },
       mediaStore: { unsentPosts: [{ text: 'GG' }] },
-      directMessageStore: { unsent: { texts: ['GG'] } },
+      directMessageStore: { unsent },
     },
     'token',
   )
@@ -90,6 +92,21 @@ test('a field of another shape is lost alone, and its value told to no one', asy
   const events = JSON.stringify(jest.mocked(trackHeapEvent).mock.calls)
   expect(events).toContain('userSettingsStore.settings')
   expect(events).not.toMatch(/secret|2015550123/)
+})
+
+test.each([
+  '{"userStore":{"id":"user-ana","usern',
+  '\0\0\0\0',
+  '5',
+  '{"userStore":5,"navigationStore":[null],"contentStore":null}',
+])('with a damaged record the app starts signed out, and saves again: %j', async (text) => {
+  localStorage.setItem('root', text)
+  await writeCredential('user-token', 'token')
+  const { userStore } = await setupRootStore()
+  expect(userStore.isLoggedIn).toBe(false)
+  await userStore.setUser(ana, 'new')
+  await until(() => isSaved('"ana"'))
+  expect((await setupRootStore()).userStore.isLoggedIn).toBe(true)
 })
 
 test('without a readable identity the app starts signed out', async () => {
