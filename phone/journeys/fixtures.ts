@@ -29,14 +29,18 @@ interface Fixtures {
   start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
 
-/** Whether it soon draws no more, as long as nobody touches it: else it would empty its battery. */
+/** Looks in a row, 50 milliseconds apart, that find nothing drawn. A busy machine slows them down as it does the app. */
+const STILL_LOOKS = 10
+
+/** Whether it soon stops drawing, as long as nobody touches it: else it would empty its battery. */
 async function rests({ screen }: Device) {
-  let draws = 0
-  screen.onDraw(() => void draws++)
-  for (let looks = 0; looks < 40; looks++) {
-    draws = 0
-    await wait(250)
-    if (draws < 5) return true
+  let still = 0
+  screen.onDraw(() => {
+    still = 0
+  })
+  for (let looks = 0; looks < 200; looks++) {
+    await wait(50)
+    if (++still > STILL_LOOKS) return true
   }
   return false
 }
