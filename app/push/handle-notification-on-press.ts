@@ -31,12 +31,14 @@ const objectPages: Record<string, Open | undefined> = {
   [Objects.USER_MEDIA]: openPost,
   [Objects.USER]: ({ navigation, notificationData: { object_id } }) =>
     goToProfileScreen(navigation, { userId: object_id }),
-  [Objects.DM_CONTEXT]: ({ navigation, notificationData: { object_id } }) => {
+  [Objects.DM_CONTEXT]: ({ navigation, notificationData: { object_id: dmContextId }, rootStore }) => {
     const { name, params } = getOpenRoute(navigation) ?? {}
+    // A chat that began on its page isn't named in the page's params.
+    const isOpen =
+      params?.dmContextId === dmContextId || rootStore.directMessageStore.getContext(dmContextId)?.onDMScreen
     // Who has left for a game while in the chat comes back to it by each answer. A new page shows the newest message.
-    if (name === 'dmScreen' && params?.dmContextId === object_id)
-      RootNavigation.dispatch(StackActions.replace(name, params))
-    else goToDMScreen(navigation, { dmContextId: object_id })
+    if (name === 'dmScreen' && isOpen) RootNavigation.dispatch(StackActions.replace(name, { ...params, dmContextId }))
+    else goToDMScreen(navigation, { dmContextId })
   },
 }
 

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
+import { conversations } from 'server/world/conversations'
 import { settle } from '../user/places'
 import { chat, penalty, test } from './fixtures'
 
@@ -18,6 +19,19 @@ test('by the notification of an answer one comes back to the open chat, not to a
   await wait(1000)
   await phone.goBack()
   await phone.see('Good to see you, Ana!')
+})
+
+test('the same in a chat that has begun on its page', async ({ start, server }) => {
+  const phone = start({ pressed: { data: { object_type: 'user', object_id: 'user-milo' } } })
+  await phone.press('Message')
+  await phone.type('Message milo', 'Hello')
+  await phone.press('Send')
+  await phone.see('ana: Hello')
+  const [id] = [...conversations(server.world())].at(-1) ?? []
+  phone.emit('rnfb_messaging_notification_opened', { data: { ...chat, object_id: id } })
+  await wait(1000)
+  await phone.goBack()
+  await phone.see('Message')
 })
 
 test('who has put the phone away while searching accepts the group from its notification', async ({
