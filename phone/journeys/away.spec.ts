@@ -2,7 +2,9 @@ import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
+import { gather } from '../../e2e/gather'
 import type { Device } from '../device'
+import { follow } from '../user/places'
 import { chat, test } from './fixtures'
 
 for (const hasPicture of [false, true])
@@ -67,6 +69,18 @@ test('a sheet that is open makes way for what another app shares', async ({ star
   const phone = start()
   await phone.press('Ranked until we drop')
   await phone.see('Join Lobby')
+  phone.share('https://www.youtube.com/watch?v=dQw4w9WgXcQ')
+  await phone.press('Allow Comments')
+})
+
+test('the lobby doesn’t come back over what another app shares while a member is being praised', async ({
+  start,
+  server,
+}) => {
+  await gather(server.url, 'ana', 'ben', 'rowan')
+  const phone = start({ pressed: { data: { notification_type: 'lobby_join' } } })
+  await follow(phone, ['rowan', 'Endorse'])
+  await phone.see('Good Teacher')
   phone.share('https://www.youtube.com/watch?v=dQw4w9WgXcQ')
   await phone.press('Allow Comments')
 })

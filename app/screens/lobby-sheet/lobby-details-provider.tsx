@@ -62,9 +62,10 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
     close()
     endorseSheet.current?.present()
   }
-  const returnToLobby = () => {
+  const returnToLobby = (makesWay: boolean) => {
     isEndorsing.current = false
-    open()
+    if (makesWay) setCurrentLobbyMember(null)
+    else open()
   }
 
   return (

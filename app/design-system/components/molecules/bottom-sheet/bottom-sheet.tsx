@@ -30,8 +30,11 @@ export interface BottomSheetProps extends PropsWithChildren {
   enablePanDownToClose?: boolean
   useNewHandle?: boolean
   onChange?: (index: number) => void
-  /** As soon as it is out of sight: it can be opened again while its content is still there. */
-  onDismiss?: () => void
+  /**
+   * As soon as it is out of sight: it can be opened again while its content is still there. If it `makesWay` for a page
+   * that has opened, no other sheet should follow.
+   */
+  onDismiss?: (makesWay: boolean) => void
 }
 
 /**
@@ -51,7 +54,7 @@ export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }:
       if (sheet !== gone) return // opened again meanwhile
       sheet = undefined
       const { sheetID, onDismiss } = latest.get()
-      onDismiss?.()
+      onDismiss?.(Boolean(gone.makesWay))
       if (sheetID) bottomSheetStore.closeSheet(sheetID)
     }
     const dismiss: CloseSheet = (then) => {

@@ -8,6 +8,8 @@ export interface OpenSheet {
   id: number
   props: IObservableValue<Omit<BottomSheetProps, 'sheetRef'>>
   isClosing: IObservableValue<boolean>
+  /** For a page that has opened. */
+  makesWay?: boolean
   /** What waits until it is out of sight. */
   followers: (() => unknown)[]
   /** For who draws it: it is out of sight. */
@@ -44,7 +46,10 @@ export function createOpenSheets() {
     },
     close,
     dismissAll() {
-      for (const sheet of sheets) close(sheet)
+      for (const sheet of sheets) {
+        sheet.makesWay = true
+        close(sheet)
+      }
     },
   }
 }
