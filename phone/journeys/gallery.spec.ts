@@ -18,12 +18,16 @@ const findBuried = ({ props, children }: View, isBuried = false): string[] => {
   ]
 }
 
-/** Android dims each part by itself, unless it is told otherwise. */
+const isFilled = (view: View) => Boolean(view.props.backgroundColor) && textOf(view).trim() !== ''
+
+/** Android dims each part by itself, unless it is told otherwise. It isn't seen where they are nearly opaque. */
 const findFaded = (view: View) =>
   under(view)
-    .filter(({ props }) => props.accessibilityRole === 'button' && Number(props.opacity) % 1)
-    .filter(({ props }) => !props.needsOffscreenAlphaCompositing)
-    .map((button) => `The words of "${textOf(button).trim()}" fade into the button`)
+    .filter(
+      ({ props }) => Number(props.opacity) % 1 && Number(props.opacity) < 0.9 && !props.needsOffscreenAlphaCompositing,
+    )
+    .filter((group) => group.props.accessibilityRole === 'button' || under(group).some(isFilled))
+    .map((group) => `The words of "${textOf(group).trim()}" fade into what they lie on`)
 
 test('each page of the gallery draws itself, with room for all texts, fields and buttons', async ({
   platform,

@@ -1,3 +1,4 @@
+import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { View } from 'react-native'
 import { Icon } from '../icon'
@@ -7,13 +8,14 @@ const open = () => {}
 
 export default () => (
   <>
-    <Sample name="People: plain, with subtitle and presence, selected, a long name with much on the right">
+    <Sample name="People: plain, with subtitle and presence, selected, invited, a long name with much on the right">
       <ObjectListItem item={{ title: 'ben' }} onPress={open} />
       <ObjectListItem
         item={{ title: 'cara', subTitle: 'in voice chat', verified: true, showStatus: true, isOnline: true }}
         onPress={open}
       />
       <ObjectListItem item={{ title: 'rowan' }} userSelected rightIcon="" onPress={open} />
+      <ObjectListItem item={{ title: 'dev', iconSource: PICTURE }} containerStyle={{ opacity: 0.6 }} />
       <ObjectListItem
         item={{ title: 'TheLongestNameThatAnybodyEverTook', subTitle: 'Invite Sent...' }}
         rightElement={

@@ -3,6 +3,7 @@ import { Image, type ImageSource } from 'app/design-system/components/atoms/imag
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import { Box } from 'app/platform/box'
+import { dimmedAsOne } from 'app/platform/dimmed-as-one'
 import { iconToWords } from 'app/utils/text'
 import type { ReactNode } from 'react'
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
@@ -112,7 +113,7 @@ export function ObjectListItem({
       </Box>
     </>
   )
-  const row = { testID: testID && `${testID}.TO`, style: [styles.row, containerStyle] }
+  const row = { ...dimmedAsOne, testID: testID && `${testID}.TO`, style: [styles.row, containerStyle] }
   if (!pressable.onPress) return <Box {...row}>{content}</Box>
   return (
     <PressableOpacity {...row} {...pressable}>

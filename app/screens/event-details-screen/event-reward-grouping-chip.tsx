@@ -1,5 +1,6 @@
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
+import { dimmedAsOne } from 'app/platform/dimmed-as-one'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
@@ -18,7 +19,7 @@ export const EventRewardGroupingChip = observer(
     const { groupName, groupImgUrl, isUserInGrouping } = eventRewardGrouping
     const isDimmed = transparentWhenNotInGroup && !isUserInGrouping
     return (
-      <View style={[styles.chip, isDimmed && styles.dimmed, containerStyle]}>
+      <View {...dimmedAsOne} style={[styles.chip, isDimmed && styles.dimmed, containerStyle]}>
         {groupImgUrl ? (
           <Image source={groupImgUrl} resizeMode="cover" style={styles.picture} />
         ) : (

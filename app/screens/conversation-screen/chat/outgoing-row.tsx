@@ -4,6 +4,7 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { isLost, type OutgoingMessage } from 'app/models/direct-message-store/outgoing-message'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { dimmedAsOne } from 'app/platform/dimmed-as-one'
 import { moderateScale } from 'app/theme/scale'
 import { getRefusalTx } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
@@ -54,7 +55,7 @@ const Unsent = observer(function Unsent({ message, onHandled, children }: Unsent
           role="group"
           accessible
           accessibilityLabel={`${state}: ${text || translate('directMessageScreen.picture')}`}
-          needsOffscreenAlphaCompositing // else Android dims the words by themselves, and they fade into the bubble
+          {...dimmedAsOne}
           style={styles.dimmed}
         >
           {children}

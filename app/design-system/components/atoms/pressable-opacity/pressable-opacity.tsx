@@ -1,13 +1,10 @@
-import { IS_ANDROID } from 'app/platform/constants'
+import { dimmedAsOne } from 'app/platform/dimmed-as-one'
 import { Pressable } from 'app/platform/pressable'
 import { type GestureResponderEvent, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import type { PressableOpacityProps } from './pressable-opacity.types'
 
 const Surface = Animated.createAnimatedComponent(Pressable)
-
-/** Android would dim each part by itself: a label would fade into its button, and initials shine through a picture. */
-const dimmedAsOne = { needsOffscreenAlphaCompositing: true }
 
 /** The base of every control: it dims while pressed. */
 export function PressableOpacity({
@@ -40,7 +37,7 @@ export function PressableOpacity({
   return (
     <Surface
       accessibilityRole="button"
-      {...(IS_ANDROID && atRest < 1 && dimmedAsOne)}
+      {...(atRest < 1 && dimmedAsOne)}
       {...props}
       onPressIn={pressIn}
       onPressOut={pressOut}

@@ -40,7 +40,7 @@ export default () => (
         subTitleColor="grey"
       />
     </Sample>
-    <Sample name="Footer, components on both sides; only a subtitle; a middle of its own">
+    <Sample name="Footer, components on both sides; only a subtitle; a middle of its own; dimmed">
       <Panel
         leftComponent={<Avatar size={42} altString="Red Fox" />}
         rightComponent={<Button preset="cta_small" text="Join" />}
@@ -54,6 +54,12 @@ export default () => (
         titleText="Not seen"
         middleComponent={<Text text="Something else" style={{ flex: 1 }} />}
         rightIcon="info"
+      />
+      <Panel
+        leftComponent={<Avatar size={42} source={PICTURE} altString="Red Fox" />}
+        titleText="Red Fox"
+        containerStyle={{ opacity: 0.5 }}
+        onPress={() => {}}
       />
     </Sample>
     <Sample name="The row and its icon are pressed apart">

@@ -1,4 +1,5 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
+import { dimmedAsOne } from 'app/platform/dimmed-as-one'
 import { Pressable } from 'app/platform/pressable'
 import { moderateScale } from 'app/theme/scale'
 import type { ComponentProps, ReactNode } from 'react'
@@ -28,7 +29,7 @@ export type PanelProps = Prefixed<'title' | 'subTitle', PanelText> &
 export function Panel(props: PanelProps) {
   const { onPress, containerStyle, middleComponent, textContainerStyle, footerComponent, accessibilityLabel } = props
   const { accessibilityRole = 'button', 'aria-selected': isSelected, 'aria-checked': isChecked } = props
-  const row = { accessibilityLabel, style: [styles.row, containerStyle] }
+  const row = { ...dimmedAsOne, accessibilityLabel, style: [styles.row, containerStyle] }
   const content = (
     <>
       <SlotContent {...partProps<Slot>(props, 'left')} style={styles.left} />

@@ -36,7 +36,7 @@ export default () => {
           data={colors}
           renderItem={({ item }) => <Frame color={item} text="Event" />}
           itemWidth={WIDTH - 60}
-          inactiveSlideOpacity={0.5}
+          inactiveSlideOpacity={0.9}
         />
       </Sample>
       <Sample name="DoublePress">
