@@ -13,7 +13,6 @@ export const styles = StyleSheet.create({
   },
   text: {
     ...getStyleForFontPreset('BODY_BOOK'),
-    lineHeight: moderateScale(19),
     color: palette.black,
     padding: 0,
   },
