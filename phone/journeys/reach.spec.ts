@@ -24,6 +24,23 @@ test('who has closed the keyboard by Android’s "Back" can answer another comme
   await expect.poll(phone.keyboard.isOpen).toBe(true)
 })
 
+test('who has closed the keyboard by Android’s "Back" and presses beside the words writes on', async ({
+  start,
+  platform,
+}) => {
+  test.skip(platform !== 'android', 'iPhones’ fields lose the focus with it')
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Community Settings')
+  await phone.press('Links')
+  await phone.type('Website', '')
+  await expect.poll(phone.keyboard.isOpen).toBe(true)
+  phone.keyboard.hide()
+  await settle(phone)
+  await phone.press('Website', 16)
+  await expect.poll(phone.keyboard.isOpen).toBe(true)
+  await phone.type('Website', 'https://healers.example') // an empty field would be gone with the focus
+})
+
 test('the switch of the private profile can be pressed itself', async ({ start }) => {
   const phone = start()
   await phone.press('Profile')

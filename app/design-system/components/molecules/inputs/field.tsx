@@ -1,7 +1,7 @@
+import { openKeyboard } from 'app/platform/open-keyboard'
 import { Pressable } from 'app/platform/pressable'
 import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
-import { openKeyboard } from 'app/utils/focus-keyboard'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'

@@ -1,5 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { deviceCountry } from 'app/platform/locale'
+import { openKeyboard } from 'app/platform/open-keyboard'
 import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -61,7 +62,7 @@ export function PhoneInput({
   const choose = (country: CountryCode) => {
     countries.current?.dismiss()
     change({ ...entry, country })
-    field.current?.focus()
+    openKeyboard(field)
   }
 
   useImperativeHandle(
@@ -70,7 +71,7 @@ export function PhoneInput({
       getValue: () => phoneValue(current.current),
       getCountryCode: () => getCountryCallingCode(current.current.country),
       isValidNumber: () => isValidPhoneEntry(current.current),
-      focus: () => field.current?.focus(),
+      focus: () => openKeyboard(field),
     }),
     [],
   )

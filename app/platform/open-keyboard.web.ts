@@ -1,0 +1,3 @@
+import type { OpenKeyboard } from './open-keyboard.types'
+
+export const openKeyboard: OpenKeyboard = ({ current: field }) => field?.focus()
