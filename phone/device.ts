@@ -88,7 +88,19 @@ export function startDevice({
     if (platform === 'android') emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
   }
   const addressBook = createAddressBook(dialogs.open, setInFront)
-  let isAsked = Object.keys(storage.secrets).length > 0
+  /** Whoever was signed in has been asked about notifications. */
+  const asked = new Set(Object.keys(storage.secrets).length ? ['notifications'] : [])
+  const ask =
+    <Args extends unknown[], Answer>(about: string, answer: (...args: Args) => Answer) =>
+    async (...args: Args) => {
+      if (!asked.has(about)) {
+        asked.add(about)
+        setInFront(false)
+        await wait(1500) // people read it
+        setInFront(true)
+      }
+      return answer(...args)
+    }
   const fromPhone = phoneAnswers(platform, textScale, window)
   const networking = createNetworking(emit, route)
   const answers: Record<string, Realm> = {
@@ -96,17 +108,8 @@ export function startDevice({
     ...dialogs.modules,
     PermissionsAndroid: {
       ...fromPhone.PermissionsAndroid,
-      requestMultiplePermissions: voice.askAndroid,
-      /** For notifications: whoever was signed in has been asked. */
-      async requestPermission() {
-        if (!isAsked) {
-          isAsked = true
-          setInFront(false)
-          await wait(1500) // people read it
-          setInFront(true)
-        }
-        return 'granted'
-      },
+      requestMultiplePermissions: ask('microphone', voice.askAndroid),
+      requestPermission: ask('notifications', async () => 'granted'),
     },
     Networking: networking,
     ImageLoader: createPictures(platform, route),

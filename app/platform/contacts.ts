@@ -3,7 +3,7 @@ import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } f
 import { IS_ANDROID } from './constants'
 import type { AddressBook } from './contacts.types'
 import { showAlert } from './dialogs'
-import { reportUse } from './last-use'
+import { withoutLeave } from './last-use'
 
 /** Its only button leads on to the system's question, where people can still refuse: the App Store wants it so. */
 const tellWhatIsSent = () =>
@@ -17,8 +17,7 @@ async function askForAccess() {
   const access = await getPermissionsAsync()
   if (access.granted) return access
   if (access.canAskAgain) await tellWhatIsSent()
-  const answer = await requestPermissionsAsync()
-  reportUse() // Android takes its question for another app: an update would come now
+  const answer = await withoutLeave(requestPermissionsAsync())
   // Android takes "Back" for a refusal for good, and yet would ask again.
   return { ...answer, canAskAgain: answer.canAskAgain || (IS_ANDROID && access.canAskAgain) }
 }

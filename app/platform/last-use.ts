@@ -17,3 +17,9 @@ onBackground(() => {
 
 /** When the app was last put away. */
 export const getLastLeave = () => leftAt
+
+/** For the system's questions. Android puts the app away for them, and an update would come as they close. */
+export const withoutLeave = <Answer>(question: Promise<Answer>): Promise<Answer> =>
+  question.finally(() => {
+    leftAt = Number.NEGATIVE_INFINITY
+  })

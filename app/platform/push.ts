@@ -12,7 +12,7 @@ import {
 } from '@react-native-firebase/messaging'
 import { PermissionsAndroid } from 'react-native'
 import { IS_ANDROID } from './constants'
-import { reportUse } from './last-use'
+import { reportUse, withoutLeave } from './last-use'
 import type { Push, PushMessage, PushPermissions } from './push.types'
 
 const read = ({ notification, data = {} }: RemoteMessage): PushMessage => ({
@@ -27,8 +27,7 @@ async function askIos(permissions: PushPermissions) {
 
 async function askAndroid(permissions: PushPermissions) {
   const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
-  permissions.androidAuthStatus = await PermissionsAndroid.request(POST_NOTIFICATIONS)
-  reportUse() // Android takes its question for another app: an update would come now
+  permissions.androidAuthStatus = await withoutLeave(PermissionsAndroid.request(POST_NOTIFICATIONS))
   permissions.pushNotificationsEnabled = await PermissionsAndroid.check(POST_NOTIFICATIONS)
 }
 

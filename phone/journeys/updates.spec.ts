@@ -50,6 +50,12 @@ for (const [way, opening, page] of [
     expect(phone.updates.installed()).toBe(0)
   })
 
+test('a new version that is there at the start is installed at once', async ({ start }) => {
+  const phone = start()
+  phone.updates.publish()
+  await expect.poll(phone.updates.installed).toBe(1)
+})
+
 test('no new version comes as Android’s question for contacts closes', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'iPhones ask without putting the app away')
   const phone = start()
@@ -64,6 +70,22 @@ test('no new version comes as Android’s question for contacts closes', async (
   await phone.choose('Continue')
   await phone.choose('Allow')
   await phone.see('Invite Dina Poe')
+  await wait(2000)
+  expect(phone.updates.installed()).toBe(0)
+})
+
+test('no new version comes as somebody refuses Android the microphone', async ({ start, platform }) => {
+  test.skip(platform !== 'android', 'as above')
+  const phone = start()
+  phone.voice.blockMicrophone()
+  await phone.see('Good to see you, Ana!')
+  phone.updates.publish()
+  for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
+  await expect.poll(phone.updates.isFetched).toBe(true)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await expect.poll(() => phone.dialogs.length).toBe(1)
   await wait(2000)
   expect(phone.updates.installed()).toBe(0)
 })
