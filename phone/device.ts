@@ -88,8 +88,8 @@ export function startDevice({
     if (platform === 'android') emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
   }
   const addressBook = createAddressBook(dialogs.open, setInFront)
-  /** Whoever was signed in has been asked about notifications. */
-  const asked = new Set(Object.keys(storage.secrets).length ? ['notifications'] : [])
+  storage.asked ??= new Set()
+  const { asked } = storage
   const ask =
     <Args extends unknown[], Answer>(about: string, answer: (...args: Args) => Answer) =>
     async (...args: Args) => {
@@ -109,7 +109,7 @@ export function startDevice({
     PermissionsAndroid: {
       ...fromPhone.PermissionsAndroid,
       requestMultiplePermissions: ask('microphone', voice.askAndroid),
-      requestPermission: ask('notifications', async () => 'granted'),
+      requestPermission: ask('notifications', async () => (opening.isAndroid12 ? 'never_ask_again' : 'granted')),
     },
     Networking: networking,
     ImageLoader: createPictures(platform, route),
@@ -119,6 +119,7 @@ export function startDevice({
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => memory.getLink() },
     NativeRNFBTurboMessaging: {
       getInitialNotification: async () => adopt(memory.takePush()),
+      hasPermission: async () => Number(opening.isAndroid12 || asked.has('notifications')),
       async getToken() {
         if (pushFailures-- > 0) throw new Error('SERVICE_NOT_AVAILABLE')
         return 'this-phone'

@@ -4,6 +4,7 @@ import {
   getInitialNotification,
   getMessaging,
   getToken,
+  hasPermission,
   onMessage,
   onNotificationOpenedApp,
   type RemoteMessage,
@@ -25,10 +26,15 @@ async function askIos(permissions: PushPermissions) {
   permissions.pushNotificationsEnabled = permissions.iOSAuthStatus === AuthorizationStatus.AUTHORIZED
 }
 
+const areNotificationsOn = async () => (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED
+
+/** Up to Android 12 there is no permission to ask for: the answer would be "never_ask_again" while all is allowed. */
 async function askAndroid(permissions: PushPermissions) {
-  const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
-  permissions.androidAuthStatus = await withoutLeave(PermissionsAndroid.request(POST_NOTIFICATIONS))
-  permissions.pushNotificationsEnabled = await PermissionsAndroid.check(POST_NOTIFICATIONS)
+  const { PERMISSIONS, RESULTS } = PermissionsAndroid
+  permissions.androidAuthStatus = (await areNotificationsOn())
+    ? RESULTS.GRANTED
+    : await withoutLeave(PermissionsAndroid.request(PERMISSIONS.POST_NOTIFICATIONS))
+  permissions.pushNotificationsEnabled = await areNotificationsOn()
 }
 
 /** Whoever signs in next must not get the token that is still being deleted. */

@@ -83,7 +83,8 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
 /** Of a phone on which ana has signed in. */
 export async function signedInStorage(url: string): Promise<Storage> {
   const { state, token, session } = await signedInStart(url, 'ana')
-  return { secrets: { 'user-token': token, firebase_authUser_local__DEFAULT_: session }, values: { root: state } }
+  const secrets = { 'user-token': token, firebase_authUser_local__DEFAULT_: session }
+  return { secrets, values: { root: state }, asked: new Set(['notifications']) }
 }
 
 /** What a push message about a chat with ben carries. */

@@ -63,6 +63,17 @@ test('who has put the phone away while searching accepts the group from its noti
   await phone.see('Return to Lobby')
 })
 
+test('the server hears that notifications are on, also from Android 12', async ({ start, server, platform }) => {
+  test.skip(platform !== 'android', 'iPhones have a status of their own')
+  start({ isAndroid12: true })
+  const sent = async () => (await localServer(server.url).requests()).find(({ path }) => path === '/users-fcm-token')
+  await expect
+    .poll(async () => (await sent())?.body)
+    .toMatchObject({
+      permissions: { androidAuthStatus: 'granted', pushNotificationsEnabled: true, permissionsCheckFailed: false },
+    })
+})
+
 test('what comes from outside reaches the open app', async ({ start, server, platform }) => {
   const phone = start()
   await phone.see('Good to see you, Ana!')

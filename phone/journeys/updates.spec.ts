@@ -106,6 +106,7 @@ test.describe('on a new phone', () => {
     await phone.type("What's the code?", CODE)
     await phone.see('Good to see you, Ana!')
     await wait(2000)
+    expect(phone.calls.map(({ name }) => name)).toContain('PermissionsAndroid.requestPermission')
     expect(phone.updates.installed()).toBe(0)
   })
 })

@@ -16,6 +16,8 @@ export interface Opening {
   shared?: string
   /** The text's size that the user has chosen in the system. */
   textScale?: number
+  /** Which knows no permission for notifications: they are on until somebody switches them off. */
+  isAndroid12?: boolean
   /** Of the phone whose JavaScript an update starts anew: the app itself runs on. */
   memory?: Memory
 }

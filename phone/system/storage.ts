@@ -2,6 +2,8 @@
 export interface Storage {
   secrets: Record<string, string>
   values: Record<string, unknown>
+  /** What Android has asked about. */
+  asked?: Set<string>
   /** As an iPhone's before its first unlock. */
   isLocked?: boolean
   /** The key-value store was opened then, and doesn't look again by itself. */
