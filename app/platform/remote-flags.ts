@@ -1,12 +1,20 @@
 import { fetchAndActivate, getAll, getRemoteConfig } from '@react-native-firebase/remote-config'
 import { FIREBASE } from 'app/config/build-config'
+import { NoAnswer } from 'app/utils/no-answer'
 import { fetchLocalFlags } from './local-flags'
 import type { RemoteFlags } from './remote-flags.types'
+
+/** The service's names for a missing network, too many requests, and refusals. */
+const UNANSWERED = ['remote-config/failure', 'remote-config/throttled']
 
 async function fetchFromService() {
   const service = getRemoteConfig()
   service.settings = { ...service.settings, minimumFetchIntervalMillis: 0 }
-  await fetchAndActivate(service)
+  await fetchAndActivate(service).catch((error) => {
+    // A phone that has never had an answer is probably refused.
+    const isUnanswered = UNANSWERED.includes(error.code) && service.fetchTimeMillis > 0
+    throw isUnanswered ? new NoAnswer(error.message) : error
+  })
   return Object.fromEntries(Object.entries(getAll(service)).map(([key, value]) => [key, value.asString()]))
 }
 

@@ -1,4 +1,4 @@
 export interface RemoteFlags {
-  /** All flags with their current values, as strings. Rejects when the service doesn't answer. */
+  /** All flags with their current values, as strings. Rejects with `NoAnswer` without a network. */
   fetchRemoteFlags(): Promise<Record<string, string>>
 }

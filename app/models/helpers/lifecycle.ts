@@ -1,4 +1,5 @@
 import { recordError } from 'app/platform/crash-reports'
+import { NoAnswer } from 'app/utils/no-answer'
 import { getMembers, type IStateTreeNode } from 'mobx-state-tree'
 
 /** Lifecycle members; a store may define any of them. */
@@ -30,13 +31,18 @@ export const getStores = (rootStore: IStateTreeNode): [key: string, store: Lifec
     (rootStore as Record<string, unknown>)[key] as Lifecycle,
   ])
 
+/** Of an asynchronous member. */
+export const reportFailure = (error: unknown) => {
+  if (!(error instanceof NoAnswer)) recordError(error)
+}
+
 /** Calls the member on every store, without awaiting it. An exception in one store doesn't stop the others. */
 export function tellStores(rootStore: IStateTreeNode, member: 'afterUserSet' | 'afterReturn' | 'clearUserData') {
   const members = member === 'clearUserData' ? [member] : ([member, 'loadForUser'] as const)
   for (const [, store] of getStores(rootStore))
     for (const one of members)
       try {
-        Promise.resolve(store[one]?.()).catch(recordError)
+        Promise.resolve(store[one]?.()).catch(reportFailure)
       } catch (error) {
         recordError(error)
       }

@@ -1,8 +1,7 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { onReturn } from 'app/platform/app-return'
-import { recordError } from 'app/platform/crash-reports'
 import { Environment } from '../environment'
-import { getStores, tellStores } from '../helpers/lifecycle'
+import { getStores, reportFailure, tellStores } from '../helpers/lifecycle'
 import { mergeWritten } from './merge-written'
 import { restartWhenUserChanges, restoreState, type StoredState, withoutUser } from './persistence'
 import { type RootStore, RootStoreModel } from './root-store'
@@ -19,7 +18,7 @@ export async function setupRootStore(): Promise<RootStore> {
   rootStore.userStore.setAPIUserToken()
   // The posts of Home are the first that someone signed in waits for: they are on their way while it is drawn.
   if (!rootStore.navigationStore.showAuthFlow) void rootStore.contentStore.fetchHomeFeed()
-  rootStoreAfterSetup(rootStore).catch(recordError)
+  rootStoreAfterSetup(rootStore).catch(reportFailure)
   onReturn(() => {
     if (rootStore.userStore.isLoggedIn) tellStores(rootStore, 'afterReturn')
   })

@@ -1,0 +1,34 @@
+import { fetchAndActivate } from '@react-native-firebase/remote-config'
+import { recordError } from 'app/platform/crash-reports'
+import { wait } from 'app/utils/wait'
+import { types } from 'mobx-state-tree'
+import { FeatureFlagStoreModel } from '../feature-flag-store/feature-flag-store'
+import { tellStores } from './lifecycle'
+
+const mockService = { settings: {}, fetchTimeMillis: 0 }
+jest.mock('@react-native-firebase/remote-config', () => ({
+  getRemoteConfig: () => mockService,
+  fetchAndActivate: jest.fn(),
+}))
+jest.mock('app/config/build-config', () => ({
+  ...jest.requireActual('app/config/build-config'),
+  FIREBASE: { apiKey: 'key' },
+}))
+jest.mock('app/platform/remote-flags', () => jest.requireActual('app/platform/remote-flags.ts')) // the phones'
+jest.mock('app/platform/crash-reports')
+
+test.each([
+  ['no crash', 'without a network', 'failure', 1],
+  ['no crash', 'that asks too often', 'throttled', 1],
+  ['a fault', 'of a phone that has never had an answer', 'failure', -1],
+  ['a fault', 'on which the service fails otherwise', 'unknown', 1],
+])('it is %s when no flags come at a return %s', async (outcome, _, code, lastAnswer) => {
+  jest.mocked(recordError).mockClear()
+  mockService.fetchTimeMillis = lastAnswer
+  const failure = Object.assign(new Error(code), { code: `remote-config/${code}` })
+  jest.mocked(fetchAndActivate).mockRejectedValue(failure)
+  const stores = types.model({ featureFlagStore: types.optional(FeatureFlagStoreModel, {}) }).create()
+  tellStores(stores, 'afterReturn')
+  await wait(0)
+  expect(recordError).toHaveBeenCalledTimes(outcome === 'a fault' ? 1 : 0)
+})
