@@ -209,13 +209,14 @@ export function startDevice({
   })
   const files: Files = {}
   const { photos, modules: photoModules } = createPhotos(platform, screen, files)
+  const browser = createBrowser(platform, emit, route, screen)
   const expo = installExpo(runtime, platform, {
     ...expoAnswers,
     ...photoModules,
     ...addressBook.modules,
     ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
-    ExpoWebBrowser: createBrowser(platform, emit, route, screen),
+    ExpoWebBrowser: browser.module,
     ExpoLinking: { getLinkingURL: memory.getLink },
     ExpoShareIntentModule: sharing.module,
   })
@@ -260,6 +261,7 @@ export function startDevice({
     photos,
     voice,
     refuseContacts: addressBook.refuse,
+    staySigningOn: browser.stay,
     /** For answers from the server. */
     isWaiting: networking.isWaiting,
     calls,

@@ -93,6 +93,19 @@ test('push messages come, although the push service has failed at first', async 
   await expect.poll(async () => (await sent()).map(({ body }) => body)).toMatchObject([{ fcm_token: 'this-phone' }])
 })
 
+test('a sign-on at Riot counts, although Android has ended the app behind it', async ({ start, storage, platform }) => {
+  test.skip(platform !== 'android', 'iPhones show its page in the app')
+  const phone = start()
+  phone.staySigningOn()
+  for (const name of ['Friends', 'Settings', 'Games', 'League of Legends']) await phone.press(name)
+  const state = () => JSON.parse(String(storage.values.root)).gameVerificationStore?.signOnState
+  await expect.poll(state).toBeTruthy()
+  const account = Buffer.from('Larkspur#EUW').toString('base64url')
+  await start({ link: `com.tolva://tolva/oauth?access_token=${account}&state=${state()}` }).see(
+    'Successfully Connected',
+  )
+})
+
 test('a YouTube clip whose page the system has ended is played anew', async ({ start, platform }) => {
   const phone = start()
   await phone.press('Friends')

@@ -12,11 +12,13 @@ const coversWindow = (view: View): boolean =>
 
 /** The system's browser. On a sign-on page its user goes on as the first person offered, which leads back to the app. */
 export function createBrowser(platform: Platform, emit: Emit, route: Route, screen: Screen) {
-  const signOn = async (page: string) => {
+  let isStaying = false
+  const signOn = async (page: string): Promise<string> => {
+    if (isStaying) return new Promise(() => {})
     const answer = await fetch(route(page), { headers: { 'user-agent': platform } })
     return /href="([^"]+)"/.exec(await answer.text())?.[1]?.replaceAll('&amp;', '&') ?? ''
   }
-  return {
+  const module = {
     getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['com.android.chrome'] }),
     /** Android passes the way back to whoever listens for links. */
     async openBrowserAsync(page: string) {
@@ -28,6 +30,13 @@ export function createBrowser(platform: Platform, emit: Emit, route: Route, scre
       await wait(1000) // the page slides in
       if (screen.views().some(coversWindow)) return new Promise(() => {}) // neither its fields nor "Cancel" can be pressed
       return { type: 'success', url: await signOn(page) }
+    },
+  }
+  return {
+    module,
+    /** Its user stays on the page, behind which Android may end the app. */
+    stay() {
+      isStaying = true
     },
   }
 }

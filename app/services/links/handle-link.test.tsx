@@ -74,6 +74,7 @@ test.each([
   expect([claim.mock.calls, verify.mock.calls]).toEqual(
     isConnected ? [[['code']], [['a%2Bb', 'valorant-id']]] : [[], []],
   )
+  expect(app.getPages().slice(1)).toEqual(isConnected ? ['gameConnectAutoJoinScreen'] : [])
 })
 
 test('a token reaches no analytics', async () => {

@@ -1,6 +1,9 @@
 import { MetricKinds } from 'app/api/families/metrics'
 import type { RootStore } from 'app/models/root-store/root-store'
+import { goToGameConnectAutoJoinScreen } from 'app/navigators/go-to'
 import type { Navigation } from 'app/navigators/go-to/steps'
+import { getActiveRouteName } from 'app/navigators/navigation-state'
+import { RootNavigation } from 'app/navigators/root-navigation'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { closeBrowser } from 'app/platform/in-app-browser'
 import { connectsGame, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
@@ -25,7 +28,13 @@ const readValues = (link: string) =>
 const connectRiotGame = async (
   { access_token = '', state }: Record<string, string>,
   { followRiotLink }: RootStore['gameVerificationStore'],
-) => tellFailure(await followRiotLink(access_token, state), { conflict: 'cs2VerificationScreen.conflictErrorText' })
+) => {
+  const result = await followRiotLink(access_token, state)
+  tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
+  // Home shows it when it opens: too early, if the link has started the app.
+  if (result?.kind === 'ok' && getActiveRouteName(RootNavigation.getRootState()) === 'homeScreen')
+    goToGameConnectAutoJoinScreen()
+}
 
 /** Opens a link's target, or keeps the link until after the sign-in. Returns whether anything was opened. */
 export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore): boolean => {
