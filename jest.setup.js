@@ -5,6 +5,7 @@ jest.mock('app/platform/live/database', () => ({
 }))
 jest.mock('app/platform/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
+  askPushBeside: () => undefined,
   getPushToken: async () => 'this-device',
   deletePushToken: jest.fn(async () => {}),
   onPushMessage: () => () => {},

@@ -81,6 +81,27 @@ test('the open page hears of everything in browsers without notifications, as on
   })
 })
 
+test('the page is told of everything before anybody answers the browser’s question, and the answer counts', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const question = {
+      permission: 'default',
+      async requestPermission() {
+        await new Promise((answer) => setTimeout(answer, 4000))
+        question.permission = 'granted'
+      },
+    }
+    Object.assign(window, { Notification: question })
+  })
+  const saved = (pushNotificationsEnabled: boolean) =>
+    page.waitForRequest((request) => {
+      if (!request.url().endsWith('/users-fcm-token')) return false
+      return request.postDataJSON().permissions.pushNotificationsEnabled === pushNotificationsEnabled
+    })
+  await Promise.all([saved(false), saved(true), page.goto('/')])
+})
+
 test('the message about a found group leads back to its sheet', async ({ page, server, local }) => {
   await local.matchmaking({ aloneMs: 1e9 })
   const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['unrated'] } }

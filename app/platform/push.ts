@@ -42,6 +42,7 @@ let deletion: Promise<void> | undefined
 
 export const {
   askPushPermission,
+  askPushBeside,
   getPushToken,
   deletePushToken,
   onPushMessage,
@@ -56,6 +57,7 @@ export const {
     })
     return permissions
   },
+  askPushBeside: () => undefined,
   async getPushToken() {
     await deletion?.catch(() => {})
     return getToken(getMessaging())

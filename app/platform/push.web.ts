@@ -2,7 +2,7 @@ import { LOCAL_SERVICES } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { reportReconnect } from './app-return'
 import { reportUse } from './last-use'
-import type { Push, PushMessage } from './push.types'
+import type { Push, PushMessage, PushPermissions } from './push.types'
 import { randomId } from './random-id'
 
 type Listeners = Set<(message: PushMessage) => void>
@@ -53,8 +53,17 @@ function receive(message: PushMessage) {
   }
 }
 
+/** People may answer, or change their mind, at any time. */
+const permissions: PushPermissions = {
+  get pushNotificationsEnabled() {
+    return mayNotify()
+  },
+  permissionsCheckFailed: false,
+}
+
 export const {
   askPushPermission,
+  askPushBeside,
   getPushToken,
   deletePushToken,
   onPushMessage,
@@ -65,7 +74,12 @@ export const {
   async askPushPermission() {
     // The browser's permission prompt may stay unanswered.
     if ('Notification' in window) await promiseTimeout(Notification.requestPermission(), 5000)
-    return { pushNotificationsEnabled: mayNotify(), permissionsCheckFailed: false }
+    return permissions
+  },
+  askPushBeside(onGranted) {
+    if ('Notification' in window && Notification.permission === 'default')
+      void Notification.requestPermission().then(() => mayNotify() && onGranted())
+    return permissions
   },
   async getPushToken() {
     if (!device) {

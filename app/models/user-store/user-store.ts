@@ -1,5 +1,6 @@
 import { isUnanswered } from 'app/api/result'
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
+import { askPushBeside } from 'app/platform/push'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
@@ -46,7 +47,10 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
         }
         void self.rootStore.authStore.checkForCodePush('user-store')
       },
-      afterUserSet: () => self.checkPushNotificationPermission(self.pushPermissions),
+      afterUserSet(): Promise<void> {
+        const saveAgain = () => void self.checkPushNotificationPermission(self.pushPermissions)
+        return self.checkPushNotificationPermission(self.pushPermissions ?? askPushBeside(saveAgain))
+      },
     }
   })
 
