@@ -51,7 +51,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
     <ScrollView
       ref={scroller}
       horizontal
-      pagingEnabled
+      pagingEnabled={swipeEnabled} // Safari may snap back to the old page while code scrolls to the next one
       scrollEnabled={swipeEnabled}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
