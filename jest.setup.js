@@ -3,7 +3,7 @@ jest.mock('app/platform/live/sign-in', () => ({ signInLive: async () => {}, sign
 jest.mock('app/platform/live/database', () => ({
   openLiveDatabase: () => ({ connect() {}, write: async () => {}, onConnected: () => () => {}, watch: () => () => {} }),
 }))
-jest.mock('app/platform/push', () => ({
+jest.mock('app/platform/notifications/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
   askPushBeside: () => undefined,
   getPushToken: async () => 'this-device',
@@ -13,7 +13,7 @@ jest.mock('app/platform/push', () => ({
   getInitialPush: async () => null,
   setBackgroundPushHandler() {},
 }))
-jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: async () => ({}) }))
+jest.mock('app/platform/flags/remote-flags', () => ({ fetchRemoteFlags: async () => ({}) }))
 jest.mock('app/platform/live/document', () => ({ watchDocument: () => () => {} }))
 
 // jsdom's addEventListener rejects Node's AbortSignal.

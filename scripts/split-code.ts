@@ -9,7 +9,7 @@ const WORTH_A_FILE = 20_000
 /**
  * Code splitting. The bundler emits a file for each import(), but moves all shared code into the first bundle, and
  * takes whole barrels for the sake of one component. This gives each import() only what it uses, with larger shared
- * code in files of its own, and lists them in the page for `app/platform/code-files.web.ts`.
+ * code in files of its own, and lists them in the page for `app/platform/updates/code-files.web.ts`.
  */
 export function splitCode(build: string, page: string) {
   const folder = build + ADDRESS

@@ -1,9 +1,9 @@
-import { trackHeapEvent } from 'app/platform/analytics'
-import { isHeldOpen } from 'app/platform/hold-open'
+import { isHeldOpen } from 'app/platform/lifecycle/hold-open'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { Api } from './api'
 import { startRecordingServer } from './testing/recording-server'
 
-jest.mock('app/platform/analytics')
+jest.mock('app/platform/telemetry/analytics')
 
 let server: Awaited<ReturnType<typeof startRecordingServer>>
 let api: Api

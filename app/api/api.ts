@@ -1,5 +1,5 @@
 import { API } from 'app/config/build-config'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { createEndpoints, type Endpoints } from './endpoints'
 import { type ApiConfig, Http, type TokenSource } from './http'
 

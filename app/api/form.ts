@@ -1,5 +1,5 @@
-import { appendFile } from 'app/platform/form-file'
-import type { FormFile } from 'app/platform/form-file.types'
+import { appendFile } from 'app/platform/media/form-file'
+import type { FormFile } from 'app/platform/media/form-file.types'
 
 type Part = string | number | boolean | FormFile | null | undefined
 

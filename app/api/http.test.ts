@@ -3,7 +3,7 @@ import { transport } from './transport'
 import type { Answer } from './transport.types'
 
 jest.mock('./transport')
-jest.mock('app/platform/analytics')
+jest.mock('app/platform/telemetry/analytics')
 
 const answer: Answer = { status: 200, data: {}, header: (name) => (name === 'accept-idempotency-key' ? 'true' : null) }
 const answers = jest.mocked(transport)

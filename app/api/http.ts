@@ -1,6 +1,6 @@
-import { trackHeapEvent } from 'app/platform/analytics'
-import { delayUpdate, holdOpen } from 'app/platform/hold-open'
+import { delayUpdate, holdOpen } from 'app/platform/lifecycle/hold-open'
 import { randomId } from 'app/platform/random-id'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { startStopwatch } from 'app/utils/standstill'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'

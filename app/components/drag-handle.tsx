@@ -1,4 +1,4 @@
-import { sliderRole } from 'app/platform/slider-role'
+import { sliderRole } from 'app/platform/inputs/slider-role'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Sortable from 'react-native-sortables'

@@ -1,4 +1,4 @@
-import { TopLayer } from 'app/platform/top-layer'
+import { TopLayer } from 'app/platform/overlays/top-layer'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 

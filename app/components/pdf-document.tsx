@@ -1,7 +1,7 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Failure } from 'app/design-system/components/atoms/failure'
 import { Loader } from 'app/design-system/components/atoms/loader'
-import { PdfView } from 'app/platform/pdf-view'
+import { PdfView } from 'app/platform/media/pdf-view'
 import { openLink } from 'app/utils/open-link'
 import { useState } from 'react'
 import { View } from 'react-native'

@@ -1,6 +1,6 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
-import { keepFocus } from 'app/platform/keep-focus'
+import { keepFocus } from 'app/platform/inputs/keep-focus'
 import { color, spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { useFocus } from 'app/utils/use-focus'

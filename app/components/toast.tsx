@@ -1,6 +1,6 @@
 import { Announcement, Text } from 'app/design-system'
 import { type TxKey, translate } from 'app/i18n/translate'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { isNotFound } from 'app/api/result'
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import type { LoadState } from 'app/utils/use-loading'

@@ -1,5 +1,5 @@
 import { IS_ANDROID } from 'app/platform/constants'
-import { APP_ID } from 'app/platform/device'
+import { APP_ID } from 'app/platform/device/device'
 
 /** On the Android emulator, "localhost" is the emulator itself and 10.0.2.2 its host. */
 const fixLocalhost = (address: string) => (IS_ANDROID ? address.replace(/\blocalhost\b/, '10.0.2.2') : address)

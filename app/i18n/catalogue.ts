@@ -1,4 +1,4 @@
-import { deviceLanguages } from 'app/platform/locale'
+import { deviceLanguages } from 'app/platform/device/locale'
 import { en } from './en'
 
 type Texts = Record<string, Record<string, unknown>>

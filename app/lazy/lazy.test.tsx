@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
-import { isOutdated } from 'app/platform/code-files'
+import { isOutdated } from 'app/platform/updates/code-files'
 import { setFirstPageShown } from 'app/utils/first-page'
 
 jest.unmock('app/lazy/lazy')
-jest.mock('app/platform/code-files', () => ({
+jest.mock('app/platform/updates/code-files', () => ({
   isLoadFailure: (error: Error) => error.message === 'no file',
   isOutdated: jest.fn(async () => false),
 }))

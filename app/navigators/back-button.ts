@@ -1,4 +1,4 @@
-import { onBackPress } from 'app/platform/back-press'
+import { onBackPress } from 'app/platform/navigation/back-press'
 import { useEffect } from 'react'
 import type { ContainerRef } from './root-navigation'
 

@@ -1,13 +1,13 @@
 import { renderHook, waitFor } from '@testing-library/react'
 import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
-import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
+import { trackHeapEvent, trackScreenView } from 'app/platform/telemetry/analytics'
 import { navigate } from './navigate'
 import { useNavigationPersistence } from './navigation-persistence'
 import { RootNavigation } from './root-navigation'
 import { openApp, signedIn } from './testing/open-app'
 
-jest.mock('app/platform/analytics', () => ({
-  ...jest.createMockFromModule<object>('app/platform/analytics'),
+jest.mock('app/platform/telemetry/analytics', () => ({
+  ...jest.createMockFromModule<object>('app/platform/telemetry/analytics'),
   trackScreenView: jest.fn(), // in browsers all of them are one function, which failed requests call too
 }))
 beforeEach(() => jest.clearAllMocks())

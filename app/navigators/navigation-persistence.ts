@@ -1,7 +1,7 @@
 import type { InitialState, NavigationState } from '@react-navigation/native'
 import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
-import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
-import type { load, save } from 'app/platform/storage'
+import type { load, save } from 'app/platform/storage/storage'
+import { trackHeapEvent, trackScreenView } from 'app/platform/telemetry/analytics'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { getScreenPath } from './navigation-state'
 

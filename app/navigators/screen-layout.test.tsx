@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { navigationPush } from './navigate'
 import { screens } from './screens'
 import { openApp } from './testing/open-app'
 
-jest.mock('app/platform/crash-reports')
+jest.mock('app/platform/telemetry/crash-reports')
 
 test('a page that fails says so, and can be left or tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})

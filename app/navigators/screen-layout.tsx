@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { Failure } from 'app/design-system/components/atoms/failure'
-import { freezeCovered } from 'app/platform/covered-screens'
+import { freezeCovered } from 'app/platform/navigation/covered-screens'
 import { palette } from 'app/theme/design-system'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -2,8 +2,8 @@ import { translate } from 'app/i18n/translate'
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts'
 import { IS_ANDROID } from './constants'
 import type { AddressBook } from './contacts.types'
-import { showAlert } from './dialogs'
-import { withoutLeave } from './last-use'
+import { withoutLeave } from './lifecycle/last-use'
+import { showAlert } from './overlays/dialogs'
 
 /** Its only button leads on to the system's question, where people can still refuse: the App Store wants it so. */
 const tellWhatIsSent = () =>

@@ -3,7 +3,7 @@ import { resetVoiceService, whoIsIn } from 'app/models/testing/voice-service'
 import { until } from 'app/utils/testing/until'
 import { onRemoteMessage } from './arrival'
 
-jest.mock('app/platform/voice', () => require('app/models/testing/voice-service'))
+jest.mock('app/platform/voice/voice', () => require('app/models/testing/voice-service'))
 afterEach(resetVoiceService)
 
 test('a kicked member is out of the call at once, also while the lobby itself cannot be loaded', async () => {

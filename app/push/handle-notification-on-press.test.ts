@@ -7,10 +7,10 @@ import {
 import { getActiveRoutes } from 'app/navigators/navigation-state'
 import { RootNavigation } from 'app/navigators/root-navigation'
 import { openApp } from 'app/navigators/testing/open-app'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { handleNotificationOnPress } from './handle-notification-on-press'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 /** Mounted once: each press starts from Home again. */
 const app = openApp()

@@ -10,7 +10,7 @@ import {
 } from 'app/navigators/go-to'
 import { getOpenRoute } from 'app/navigators/go-to/steps'
 import { RootNavigation } from 'app/navigators/root-navigation'
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { getNotificationKind, type NotificationPress } from './notification-kinds'
 
 type Open = (press: NotificationPress) => void

@@ -1,8 +1,8 @@
 import { startStores } from 'app/models/testing/start-stores'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { answerLobbyRequest } from './lobby-request'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 const alert = jest.mocked(showAlert)
 
 const gone = 'This request is no longer open.'

@@ -16,7 +16,7 @@ import {
   goToProfileScreen,
 } from 'app/navigators/go-to'
 import type { Navigation } from 'app/navigators/go-to/steps'
-import type { PushMessage } from 'app/platform/push.types'
+import type { PushMessage } from 'app/platform/notifications/push.types'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { answerGroupInvite } from './group-invite'

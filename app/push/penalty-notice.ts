@@ -1,4 +1,4 @@
-import type { PushMessage } from 'app/platform/push.types'
+import type { PushMessage } from 'app/platform/notifications/push.types'
 
 type Show = (penalty: PushMessage['data']) => void
 

@@ -1,7 +1,7 @@
 import type { RootStore } from 'app/models/root-store/root-store'
 import type { Navigation } from 'app/navigators/go-to/steps'
-import { trackHeapEvent } from 'app/platform/analytics'
-import type { PushMessage } from 'app/platform/push.types'
+import type { PushMessage } from 'app/platform/notifications/push.types'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { handleNotificationOnPress } from './handle-notification-on-press'
 
 /** The system may report one press several times. */

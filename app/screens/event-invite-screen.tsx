@@ -2,7 +2,7 @@ import { AddPeopleScreen } from 'app/components/add-people-screen'
 import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { tellFailure } from 'app/utils/tell-failure'
 
 /** Friends to invite to an event. */

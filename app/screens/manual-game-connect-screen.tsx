@@ -12,7 +12,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

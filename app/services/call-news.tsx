@@ -1,7 +1,7 @@
 import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { announce } from 'app/platform/announce'
+import { announce } from 'app/platform/accessibility/announce'
 import { compareStructural, reaction } from 'mobx'
 import { useEffect } from 'react'
 

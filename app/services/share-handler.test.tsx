@@ -3,11 +3,11 @@ import { act, render } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { signedIn } from 'app/navigators/testing/open-app'
-import { useSharedText } from 'app/platform/shared-text'
+import { useSharedText } from 'app/platform/sharing/shared-text'
 import { applySnapshot } from 'mobx-state-tree'
 import { ShareHandler } from './share-handler'
 
-jest.mock('app/platform/shared-text')
+jest.mock('app/platform/sharing/shared-text')
 
 afterEach(() => jest.useRealTimers())
 

@@ -6,7 +6,7 @@ import { shareObjectFromExternalMedia } from 'app/models/media-store/share-objec
 import type { RootStore } from 'app/models/root-store/root-store'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import type { ContainerRef } from 'app/navigators/root-navigation'
-import { useSharedText } from 'app/platform/shared-text'
+import { useSharedText } from 'app/platform/sharing/shared-text'
 import { palette } from 'app/theme/design-system'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'

@@ -1,6 +1,6 @@
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
-import { showAlert } from 'app/platform/dialogs'
-import type { DialogButton } from 'app/platform/dialogs.types'
+import { showAlert } from 'app/platform/overlays/dialogs'
+import type { DialogButton } from 'app/platform/overlays/dialogs.types'
 import { withoutDirectionMarks } from './text'
 
 export interface AlertButton {

@@ -1,5 +1,5 @@
 import { translate } from 'app/i18n/translate'
-import { prompt } from 'app/platform/dialogs'
+import { prompt } from 'app/platform/overlays/dialogs'
 import { getServerMessage } from './error-message'
 
 interface TextQuestion {

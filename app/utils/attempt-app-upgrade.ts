@@ -1,6 +1,6 @@
 import { ANDROID_PACKAGE_NAME, IOS_APP_STORE_ID } from 'app/config/build-config'
 import { IS_ANDROID, IS_WEB } from 'app/platform/constants'
-import { hasAppFor, openOutside } from 'app/platform/links'
+import { hasAppFor, openOutside } from 'app/platform/links/links'
 
 /** Opens the app's page in its store; a web page just reloads. */
 export async function attemptAppUpgrade() {

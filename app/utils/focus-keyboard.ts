@@ -1,6 +1,6 @@
 import { IS_ANDROID } from 'app/platform/constants'
-import { openKeyboard } from 'app/platform/open-keyboard'
-import type { Focusable } from 'app/platform/open-keyboard.types'
+import { openKeyboard } from 'app/platform/inputs/open-keyboard'
+import type { Focusable } from 'app/platform/inputs/open-keyboard.types'
 
 /** Focuses a field after the screen's transition, to open the keyboard. */
 export const focusKeyboard = (field: Focusable, delay = 300) => setTimeout(() => openKeyboard(field), delay)

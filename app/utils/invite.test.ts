@@ -1,8 +1,8 @@
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { inviteBySMS } from './invite'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
-jest.mock('app/platform/links', () => ({ openOutside: async () => Promise.reject(new Error('No app for it')) }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/links/links', () => ({ openOutside: async () => Promise.reject(new Error('No app for it')) }))
 
 test('who has no messaging app is told so', async () => {
   await inviteBySMS()

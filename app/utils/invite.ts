@@ -1,8 +1,8 @@
 import { translate } from 'app/i18n/translate'
 import { IS_IOS, IS_WEB } from 'app/platform/constants'
 import { hasAddressBook } from 'app/platform/contacts'
-import { openOutside } from 'app/platform/links'
-import { hasShareSheet, shareText } from 'app/platform/share'
+import { openOutside } from 'app/platform/links/links'
+import { hasShareSheet, shareText } from 'app/platform/sharing/share'
 import { generalErrorAlert, showGeneralAlert } from './alerts'
 import { debounce } from './debounce'
 

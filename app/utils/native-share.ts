@@ -1,4 +1,4 @@
-import { shareAddress } from 'app/platform/share'
+import { shareAddress } from 'app/platform/sharing/share'
 import { showGeneralAlert } from './alerts'
 import { debounce } from './debounce'
 

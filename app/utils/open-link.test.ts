@@ -1,13 +1,16 @@
-import { openInBrowser } from 'app/platform/in-app-browser'
-import { deliverLink, openOutside, resolveShortLink } from 'app/platform/links'
+import { openInBrowser } from 'app/platform/links/in-app-browser'
+import { deliverLink, openOutside, resolveShortLink } from 'app/platform/links/links'
 import { openLink, openURLOrApp } from './open-link'
 
 jest.mock('app/config/build-config', () => ({
   SHORT_LINK_HOSTS: ['go.tolva.test'],
   OWN_HOSTS: ['go.tolva.test', 'tolva.test'],
 }))
-jest.mock('app/platform/links')
-jest.mock('app/platform/in-app-browser', () => ({ isBrowserAvailable: async () => true, openInBrowser: jest.fn() }))
+jest.mock('app/platform/links/links')
+jest.mock('app/platform/links/in-app-browser', () => ({
+  isBrowserAvailable: async () => true,
+  openInBrowser: jest.fn(),
+}))
 
 beforeEach(() => jest.resetAllMocks())
 

@@ -1,6 +1,6 @@
 import { OWN_HOSTS, SHORT_LINK_HOSTS } from 'app/config/build-config'
-import { isBrowserAvailable, openInBrowser } from 'app/platform/in-app-browser'
-import { deliverLink, hasAppFor, openOutside, resolveShortLink } from 'app/platform/links'
+import { isBrowserAvailable, openInBrowser } from 'app/platform/links/in-app-browser'
+import { deliverLink, hasAppFor, openOutside, resolveShortLink } from 'app/platform/links/links'
 import { connectsGame, getLinkType } from './link-formats'
 
 interface Link {

@@ -1,4 +1,4 @@
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 
 const FIRST_PAUSE = 1000
 const LONGEST_PAUSE = 60_000

@@ -1,7 +1,7 @@
-import { delayUpdate } from 'app/platform/hold-open'
-import { closeBrowser, getReturnAddress, isBrowserAvailable, signOnInBrowser } from 'app/platform/in-app-browser'
-import { takeLaunchLink } from 'app/platform/launch-link'
-import { openOutside } from 'app/platform/links'
+import { delayUpdate } from 'app/platform/lifecycle/hold-open'
+import { closeBrowser, getReturnAddress, isBrowserAvailable, signOnInBrowser } from 'app/platform/links/in-app-browser'
+import { takeLaunchLink } from 'app/platform/links/launch-link'
+import { openOutside } from 'app/platform/links/links'
 import { signOnErrorAlert } from './alerts'
 import { getQueryParams, isSignOnReturn } from './link-formats'
 

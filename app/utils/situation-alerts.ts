@@ -1,5 +1,5 @@
 import { IS_WEB } from 'app/platform/constants'
-import { openSettings } from 'app/platform/links'
+import { openSettings } from 'app/platform/links/links'
 import { showGeneralAlert } from './alerts'
 import { tellFailure } from './tell-failure'
 

@@ -1,4 +1,4 @@
-import { isThrottled } from 'app/platform/is-throttled'
+import { isThrottled } from 'app/platform/lifecycle/is-throttled'
 
 /** How often a running app counts. What a timer is later than that, the app was suspended. */
 const TICK_MILLIS = 1000

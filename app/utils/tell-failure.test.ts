@@ -1,7 +1,7 @@
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { tellFailure } from './tell-failure'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 const words = { TooManyRequests: 'errors.TooManyRequests', conflict: 'errors.USERNAME_TAKEN' } as const
 

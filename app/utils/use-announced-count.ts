@@ -1,5 +1,5 @@
 import { translate } from 'app/i18n/translate'
-import { announce } from 'app/platform/announce'
+import { announce } from 'app/platform/accessibility/announce'
 import { useEffect } from 'react'
 
 /** Milliseconds: while people type, each letter finds others. */

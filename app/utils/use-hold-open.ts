@@ -1,4 +1,4 @@
-import { holdOpen } from 'app/platform/hold-open'
+import { holdOpen } from 'app/platform/lifecycle/hold-open'
 import { useEffect } from 'react'
 
 /** Holds the app open while `isHeld`, until the component goes. With `delayUpdate` browsers don't ask. */

@@ -1,8 +1,12 @@
 import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { untilActive } from 'app/platform/app-state'
-import { endCallNotification, prepareCallNotification, showCallNotification } from 'app/platform/call-notification'
-import { recordError } from 'app/platform/crash-reports'
+import { untilActive } from 'app/platform/lifecycle/app-state'
+import { recordError } from 'app/platform/telemetry/crash-reports'
+import {
+  endCallNotification,
+  prepareCallNotification,
+  showCallNotification,
+} from 'app/platform/voice/call-notification'
 import { themePalette } from 'app/theme'
 import type { CallService, CallServiceClass } from './foreground-service.types'
 

@@ -1,9 +1,9 @@
 import type { RootStore } from 'app/models/root-store/root-store'
-import * as notification from 'app/platform/call-notification'
+import * as notification from 'app/platform/voice/call-notification'
 import { ForegroundService } from './foreground-service.android'
 
-jest.mock('app/platform/app-state', () => ({ untilActive: async () => {} }))
-jest.mock('app/platform/call-notification')
+jest.mock('app/platform/lifecycle/app-state', () => ({ untilActive: async () => {} }))
+jest.mock('app/platform/voice/call-notification')
 const { prepareCallNotification, showCallNotification, endCallNotification } = jest.mocked(notification)
 prepareCallNotification.mockResolvedValue()
 showCallNotification.mockResolvedValue()

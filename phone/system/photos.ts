@@ -1,4 +1,4 @@
-import type { PicturePart } from 'app/platform/crop-picture'
+import type { PicturePart } from 'app/platform/media/crop-picture'
 import type { Platform } from '../packages'
 import type { Screen } from '../views/screen'
 import type { Files } from './files'

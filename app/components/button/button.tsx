@@ -1,6 +1,6 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { txOrTextToText } from 'app/i18n/translate'
-import { useFittedLine } from 'app/platform/fitted-line'
+import { useFittedLine } from 'app/platform/views/fitted-line'
 import { spacing, themePalette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'

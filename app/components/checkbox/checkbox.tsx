@@ -1,4 +1,4 @@
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../text'
 import { styles } from './checkbox.styles'

@@ -1,4 +1,4 @@
-import { unseenField } from 'app/platform/unseen-field'
+import { unseenField } from 'app/platform/inputs/unseen-field'
 import { color, themePalette } from 'app/theme'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'

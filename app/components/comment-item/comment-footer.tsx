@@ -3,7 +3,7 @@ import { formatEngagementStats } from 'app/components/media/format-engagement-st
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import type { Comment } from 'app/models/records/comment'
 import { goToApplauseScreen } from 'app/navigators/go-to'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'

@@ -1,5 +1,5 @@
 import { Text } from 'app/design-system/components/atoms/text'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { styles } from './leaderboard.styles'
 
 /** Names the columns. `actionType` is what is counted. */

@@ -1,6 +1,6 @@
 import type { EventResult } from 'app/models/event-store/event-results'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { observer } from 'mobx-react-lite'
 import { styles } from './leaderboard.styles'
 import { describeRow, PlaceText } from './place-text'

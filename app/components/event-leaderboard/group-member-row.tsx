@@ -1,6 +1,6 @@
 import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 import { Text } from 'app/design-system/components/atoms/text'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { styles } from './leaderboard.styles'
 import { describeRow } from './place-text'
 import { Player } from './player'

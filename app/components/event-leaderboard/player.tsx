@@ -3,8 +3,8 @@ import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import { goToProfileScreen } from 'app/navigators/go-to'
-import { Box } from 'app/platform/box'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
+import { Box } from 'app/platform/views/box'
 import { AVATAR_SIZE, styles } from './leaderboard.styles'
 
 interface PlayerProps {

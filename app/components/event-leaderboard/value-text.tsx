@@ -1,6 +1,6 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { TooltipButton } from 'app/design-system/components/atoms/tooltip-button'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { styles } from './leaderboard.styles'
 
 interface ValueTextProps {

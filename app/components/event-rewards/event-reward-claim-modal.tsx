@@ -1,7 +1,7 @@
 import { Confetti } from 'app/design-system/components/atoms/confetti'
 import { BlurModalBox } from 'app/design-system/components/molecules/blur-modal-box'
 import type { EventReward, RewardSource } from 'app/models/event-store/event-reward'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { useEvent } from 'app/utils/use-event'
 import { type ComponentProps, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'

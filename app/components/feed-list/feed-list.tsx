@@ -9,7 +9,7 @@ import {
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'

@@ -1,5 +1,5 @@
 import { Announcement } from 'app/design-system/components/atoms/announcement'
-import { useFieldError } from 'app/platform/field-error'
+import { useFieldError } from 'app/platform/inputs/field-error'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type RefObject, use, useCallback, useRef } from 'react'
 import {

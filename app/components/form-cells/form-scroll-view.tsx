@@ -1,4 +1,4 @@
-import { Reachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { createContext, type ReactNode, useCallback, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 

@@ -1,13 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Text } from 'react-native'
 import { FormInput, FormScrollView, useForm } from '.'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 const Stack = createNativeStackNavigator()
 

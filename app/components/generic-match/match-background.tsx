@@ -1,6 +1,6 @@
 import { Photo } from 'app/design-system/components/atoms/image'
-import { Box } from 'app/platform/box'
-import { Gradient } from 'app/platform/gradient'
+import { Box } from 'app/platform/views/box'
+import { Gradient } from 'app/platform/views/gradient'
 import { StyleSheet } from 'react-native'
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Photo } from 'app/design-system/components/atoms/image'
 import { translate } from 'app/i18n/translate'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { themePalette } from 'app/theme'
 import { formatDate } from 'app/utils/dates'
 import { formatNumber } from 'app/utils/numbers'

@@ -2,9 +2,9 @@ import { Image, type ImageSource } from 'app/design-system/components/atoms/imag
 import { useCentredTitle } from 'app/design-system/components/molecules/navigation-bar/use-centred-title'
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
-import { useFittedLine } from 'app/platform/fitted-line'
-import { usePageTitle } from 'app/platform/page-title'
-import type { PageTitle } from 'app/platform/page-title.types'
+import { usePageTitle } from 'app/platform/accessibility/page-title'
+import type { PageTitle } from 'app/platform/accessibility/page-title.types'
+import { useFittedLine } from 'app/platform/views/fitted-line'
 import type { ReactNode } from 'react'
 import {
   type ImageStyle,

@@ -2,7 +2,7 @@ import { ActionMenu, type ActionMenuItemType } from 'app/design-system/component
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import type { UserActivity } from 'app/models/records/user-activity'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { copyText } from 'app/platform/clipboard'
+import { copyText } from 'app/platform/sharing/clipboard'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'

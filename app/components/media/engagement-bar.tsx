@@ -1,6 +1,6 @@
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { translate } from 'app/i18n/translate'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { EngagementStats, type EngagementStatsProps } from './engagement-stats'

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { lazy } from 'app/lazy/lazy'
 import { goToGenericMatchDetailsScreen } from 'app/navigators/go-to'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { StyleSheet } from 'react-native'

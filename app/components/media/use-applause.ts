@@ -3,7 +3,7 @@ import { GLYPH_ANIMATION_DURATION } from 'app/design-system/components/molecules
 import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { announce } from 'app/platform/announce'
+import { announce } from 'app/platform/accessibility/announce'
 import { useEvent } from 'app/utils/use-event'
 import { reaction } from 'mobx'
 import { use, useEffect, useRef, useState } from 'react'

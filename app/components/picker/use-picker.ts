@@ -1,4 +1,4 @@
-import { delayUpdate } from 'app/platform/hold-open'
+import { delayUpdate } from 'app/platform/lifecycle/hold-open'
 import { includesText } from 'app/utils/text'
 import { useHoldOpen } from 'app/utils/use-hold-open'
 import { useMemo, useState } from 'react'

@@ -1,5 +1,5 @@
-import { hideKeyboard } from 'app/platform/hide-keyboard'
-import { Pressable } from 'app/platform/pressable'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
+import { Pressable } from 'app/platform/touch/pressable'
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 

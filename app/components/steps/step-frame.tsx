@@ -1,6 +1,6 @@
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
-import { usePageTitle } from 'app/platform/page-title'
+import { usePageTitle } from 'app/platform/accessibility/page-title'
 import { type ReactNode, use } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Text } from '../text'

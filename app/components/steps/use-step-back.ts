@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { onBackPress } from 'app/platform/back-press'
+import { onBackPress } from 'app/platform/navigation/back-press'
 import { useEvent } from 'app/utils/use-event'
 import { useCallback } from 'react'
 

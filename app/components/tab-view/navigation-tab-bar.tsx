@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { Text } from 'app/design-system/components/atoms/text'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'

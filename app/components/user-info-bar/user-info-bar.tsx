@@ -1,5 +1,5 @@
 import { translate } from 'app/i18n/translate'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { color } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, View, type ViewStyle } from 'react-native'

@@ -2,7 +2,7 @@ import { useNextSheet } from 'app/design-system/components/molecules/bottom-shee
 import { translate } from 'app/i18n/translate'
 import type { VideoContext } from 'app/models/content-store/video-context'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { TopLayer } from 'app/platform/top-layer'
+import { TopLayer } from 'app/platform/overlays/top-layer'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'

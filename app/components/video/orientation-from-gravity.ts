@@ -1,5 +1,5 @@
 import type { DeviceOrientation } from 'app/models/device-store/device-store'
-import type { Pull } from 'app/platform/gravity.types'
+import type { Pull } from 'app/platform/device/gravity.types'
 
 /** Hysteresis: small tilts don't change the orientation. */
 export function orientationFromGravity({ x, y }: Pull, current: DeviceOrientation): DeviceOrientation {

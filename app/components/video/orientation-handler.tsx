@@ -1,5 +1,5 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onGravity } from 'app/platform/gravity'
+import { onGravity } from 'app/platform/device/gravity'
 import { useEffect } from 'react'
 import { settleOrientation } from './settle-orientation'
 

@@ -1,5 +1,5 @@
 import type { DeviceOrientation, DeviceStore } from 'app/models/device-store/device-store'
-import type { Pull } from 'app/platform/gravity.types'
+import type { Pull } from 'app/platform/device/gravity.types'
 import { orientationFromGravity } from './orientation-from-gravity'
 
 /** Debounce time for an orientation change. */

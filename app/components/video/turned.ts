@@ -1,7 +1,7 @@
 import type { DeviceOrientation } from 'app/models/device-store/device-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_ANDROID } from 'app/platform/constants'
-import { useAppWindow } from 'app/platform/safe-area'
+import { useAppWindow } from 'app/platform/window/safe-area'
 import { moderateScale } from 'app/theme/scale'
 import type { ViewStyle } from 'react-native'
 import type { EdgeInsets } from 'react-native-safe-area-context'

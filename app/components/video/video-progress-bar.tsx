@@ -1,7 +1,7 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { VideoContext } from 'app/models/content-store/video-context'
-import { sliderRole } from 'app/platform/slider-role'
+import { sliderRole } from 'app/platform/inputs/slider-role'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

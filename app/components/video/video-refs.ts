@@ -1,5 +1,5 @@
 import type { VideoContext } from 'app/models/content-store/video-context'
-import type { VideoHandle } from 'app/platform/video-player.types'
+import type { VideoHandle } from 'app/platform/media/video-player.types'
 import { isAlive } from 'mobx-state-tree'
 import { createRef, type RefObject, useEffect, useState } from 'react'
 

@@ -4,11 +4,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
-import { onGravity } from 'app/platform/gravity'
+import { onGravity } from 'app/platform/device/gravity'
 import { Video } from './video'
 
 const mockStop = jest.fn()
-jest.mock('app/platform/gravity', () => ({ onGravity: jest.fn(() => mockStop) }))
+jest.mock('app/platform/device/gravity', () => ({ onGravity: jest.fn(() => mockStop) }))
 
 const Stack = createNativeStackNavigator()
 

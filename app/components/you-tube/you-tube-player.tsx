@@ -1,4 +1,4 @@
-import { EmbeddedPlayer } from 'app/platform/embedded-player'
+import { EmbeddedPlayer } from 'app/platform/media/embedded-player'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet, View } from 'react-native'
 import { parseRecord } from './page-messages'

@@ -1,13 +1,13 @@
-import { trackHeapEvent } from 'app/platform/analytics'
-import { syncBundle } from 'app/platform/bundle-update'
-import type { BundleUpdate } from 'app/platform/bundle-update.types'
-import { delayUpdate, holdOpen } from 'app/platform/hold-open'
-import { getLastLeave, getLastUse } from 'app/platform/last-use'
+import { delayUpdate, holdOpen } from 'app/platform/lifecycle/hold-open'
+import { getLastLeave, getLastUse } from 'app/platform/lifecycle/last-use'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
+import { syncBundle } from 'app/platform/updates/bundle-update'
+import type { BundleUpdate } from 'app/platform/updates/bundle-update.types'
 import { BundleUpdateModel } from './bundle-update'
 
-jest.mock('app/platform/analytics')
-jest.mock('app/platform/bundle-update')
-jest.mock('app/platform/last-use', () => ({ getLastLeave: jest.fn(), getLastUse: jest.fn() }))
+jest.mock('app/platform/telemetry/analytics')
+jest.mock('app/platform/updates/bundle-update')
+jest.mock('app/platform/lifecycle/last-use', () => ({ getLastLeave: jest.fn(), getLastUse: jest.fn() }))
 
 const sync = jest.mocked(syncBundle)
 const events = () => jest.mocked(trackHeapEvent).mock.calls.map(([event]) => event)

@@ -1,7 +1,7 @@
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { PenaltyType } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'

@@ -1,6 +1,6 @@
 import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import { isUnanswered, type Result } from 'app/api/result'
-import { onBackground } from 'app/platform/app-state'
+import { onBackground } from 'app/platform/lifecycle/app-state'
 import { randomId } from 'app/platform/random-id'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { wait } from 'app/utils/wait'

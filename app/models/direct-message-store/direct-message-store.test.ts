@@ -1,12 +1,12 @@
 import { isNotFound } from 'app/api/result'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { until } from 'app/utils/testing/until'
 import { CODE } from 'server/world/people'
 import { RootStoreModel } from '../root-store/root-store'
 import { storesForEachTest } from '../testing/start-stores'
 import { placeOf } from './unsent-messages'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 const app = storesForEachTest()
 afterEach(() => void jest.mocked(showAlert).mockClear())

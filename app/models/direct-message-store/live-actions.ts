@@ -1,6 +1,6 @@
 import type { DMRecord, DMUserRecord } from 'app/api/records/direct-messages'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { cast, flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
 import { ask, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'

@@ -1,6 +1,6 @@
 import type { EventRewardRecord, RewardFlags } from 'app/api/records/event-rewards'
 import type { Result } from 'app/api/result'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { compareText } from 'app/utils/compare-text'
 import { hasPassed } from 'app/utils/has-passed'
 import {

@@ -1,7 +1,7 @@
 import type { EventRewardRecord } from 'app/api/records/event-rewards'
 import type { EventRecord } from 'app/api/records/events'
 import { isNotFound, type Result } from 'app/api/result'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'

@@ -1,8 +1,8 @@
-import { fetchRemoteFlags } from 'app/platform/remote-flags'
+import { fetchRemoteFlags } from 'app/platform/flags/remote-flags'
 import { ACCEPTED_DOMAINS } from 'app/utils/text-entities/links'
 import { FeatureFlagStoreModel } from './feature-flag-store'
 
-jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: jest.fn() }))
+jest.mock('app/platform/flags/remote-flags', () => ({ fetchRemoteFlags: jest.fn() }))
 const service = jest.mocked(fetchRemoteFlags)
 
 test.each([

@@ -1,5 +1,5 @@
 import { isUnanswered, type Result } from 'app/api/result'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
 import { ask, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
 import { gatherRequests, type Source } from './gather-requests'

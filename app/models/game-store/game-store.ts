@@ -1,5 +1,5 @@
 import type { Result } from 'app/api/result'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, type SnapshotIn } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'

@@ -1,8 +1,8 @@
-import { signOnInBrowser } from 'app/platform/in-app-browser'
+import { signOnInBrowser } from 'app/platform/links/in-app-browser'
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
 
-jest.mock('app/platform/in-app-browser', () => ({
+jest.mock('app/platform/links/in-app-browser', () => ({
   isBrowserAvailable: async () => true,
   getReturnAddress: (path: string) => `com.tolva://${path}`,
   signOnInBrowser: jest.fn(),

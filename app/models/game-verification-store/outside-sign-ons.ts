@@ -1,6 +1,6 @@
 import { API, PGA_AUTH_URL, RIOT_SIGN_ON_URL, STEAM_OPENID_URL } from 'app/config/build-config'
-import { closeBrowser, getReturnAddress } from 'app/platform/in-app-browser'
-import { openOutside } from 'app/platform/links'
+import { closeBrowser, getReturnAddress } from 'app/platform/links/in-app-browser'
+import { openOutside } from 'app/platform/links/links'
 import { signOnErrorAlert } from 'app/utils/alerts'
 import { getQueryParams } from 'app/utils/link-formats'
 import { signOn, signOnForLink } from 'app/utils/sign-on'

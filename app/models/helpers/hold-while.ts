@@ -1,4 +1,4 @@
-import { holdOpen } from 'app/platform/hold-open'
+import { holdOpen } from 'app/platform/lifecycle/hold-open'
 import { reaction } from 'mobx'
 
 /**

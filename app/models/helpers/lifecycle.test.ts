@@ -1,5 +1,5 @@
 import { fetchAndActivate } from '@react-native-firebase/remote-config'
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { wait } from 'app/utils/wait'
 import { types } from 'mobx-state-tree'
 import { FeatureFlagStoreModel } from '../feature-flag-store/feature-flag-store'
@@ -14,8 +14,8 @@ jest.mock('app/config/build-config', () => ({
   ...jest.requireActual('app/config/build-config'),
   FIREBASE: { apiKey: 'key' },
 }))
-jest.mock('app/platform/remote-flags', () => jest.requireActual('app/platform/remote-flags.ts')) // the phones'
-jest.mock('app/platform/crash-reports')
+jest.mock('app/platform/flags/remote-flags', () => jest.requireActual('app/platform/flags/remote-flags.ts')) // the phones'
+jest.mock('app/platform/telemetry/crash-reports')
 
 test.each([
   ['no crash', 'without a network', 'failure', 1],

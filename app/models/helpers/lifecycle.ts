@@ -1,4 +1,4 @@
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { NoAnswer } from 'app/utils/no-answer'
 import { getMembers, type IStateTreeNode } from 'mobx-state-tree'
 

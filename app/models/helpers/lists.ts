@@ -1,4 +1,4 @@
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import {
   getChildType,
   type IAnyType,

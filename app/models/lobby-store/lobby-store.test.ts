@@ -4,7 +4,7 @@ import type { RootStore } from '../root-store/root-store'
 import { startStores, storesForEachTest } from '../testing/start-stores'
 import { resetVoiceService, whoIsIn } from '../testing/voice-service'
 
-jest.mock('app/platform/voice', () => require('../testing/voice-service'))
+jest.mock('app/platform/voice/voice', () => require('../testing/voice-service'))
 
 const app = storesForEachTest('ana', 'bare')
 afterEach(resetVoiceService)

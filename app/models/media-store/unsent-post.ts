@@ -1,5 +1,5 @@
 import type { ShareObject } from 'app/api/records/share-object'
-import type { PickedMedia } from 'app/platform/image-picker'
+import type { PickedMedia } from 'app/platform/media/image-picker'
 import { randomId } from 'app/platform/random-id'
 import { type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { setters } from '../helpers/setters'

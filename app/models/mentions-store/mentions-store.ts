@@ -1,4 +1,4 @@
-import { startsWithFirst } from 'app/platform/combobox'
+import { startsWithFirst } from 'app/platform/inputs/combobox'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { SearchUserModel } from '../discover-store/search'
 import type { Friend } from '../friends-store/friend'

@@ -1,5 +1,5 @@
 import type { ShareObject } from 'app/api/records/share-object'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { isGameConnectUrl, withoutSecrets } from 'app/utils/link-formats'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { setters } from '../helpers/setters'

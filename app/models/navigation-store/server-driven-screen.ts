@@ -1,5 +1,5 @@
 import { isNotFound } from 'app/api/result'
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'

@@ -1,11 +1,11 @@
-import { setBadgeCount } from 'app/platform/badge-count'
-import { showLocalNotification } from 'app/platform/local-notifications'
+import { setBadgeCount } from 'app/platform/notifications/badge-count'
+import { showLocalNotification } from 'app/platform/notifications/local-notifications'
 import { until } from 'app/utils/testing/until'
 import { getSnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 
-jest.mock('app/platform/badge-count', () => ({ setBadgeCount: jest.fn() }))
+jest.mock('app/platform/notifications/badge-count', () => ({ setBadgeCount: jest.fn() }))
 
 const app = storesForEachTest()
 

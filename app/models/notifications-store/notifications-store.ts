@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
-import { setBadgeCount } from 'app/platform/badge-count'
-import { clearNotifications } from 'app/platform/local-notifications'
+import { setBadgeCount } from 'app/platform/notifications/badge-count'
+import { clearNotifications } from 'app/platform/notifications/local-notifications'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, flow, isAlive, toGenerator, types } from 'mobx-state-tree'

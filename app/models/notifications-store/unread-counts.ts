@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { setBadgeCount } from 'app/platform/badge-count'
+import { setBadgeCount } from 'app/platform/notifications/badge-count'
 import { flow, types } from 'mobx-state-tree'
 import { askLatest, type Flow } from '../helpers/ask'
 import { safeNumber } from '../helpers/fields'

@@ -1,5 +1,5 @@
 import type { Result } from 'app/api/result'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { flow, types } from 'mobx-state-tree'
 import { ask, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import type { Notification, UserNotificationCategory } from './notification'

@@ -1,16 +1,16 @@
-import { trackHeapEvent } from 'app/platform/analytics'
-import { onForeground } from 'app/platform/app-state'
-import { readCredential, writeCredential } from 'app/platform/credentials'
-import { restartApp } from 'app/platform/restart-app'
-import { load, save } from 'app/platform/storage'
+import { onForeground } from 'app/platform/lifecycle/app-state'
+import { restartApp } from 'app/platform/lifecycle/restart-app'
+import { readCredential, writeCredential } from 'app/platform/storage/credentials'
+import { load, save } from 'app/platform/storage/storage'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { setupRootStore } from './setup-root-store'
 
-jest.mock('app/platform/analytics')
-jest.mock('app/platform/app-state', () => ({ onBackground() {}, onForeground: jest.fn(() => () => {}) }))
-jest.mock('app/platform/crash-reports')
-jest.mock('app/platform/restart-app')
+jest.mock('app/platform/telemetry/analytics')
+jest.mock('app/platform/lifecycle/app-state', () => ({ onBackground() {}, onForeground: jest.fn(() => () => {}) }))
+jest.mock('app/platform/telemetry/crash-reports')
+jest.mock('app/platform/lifecycle/restart-app')
 
 beforeEach(() => {
   localStorage.clear()

@@ -1,4 +1,4 @@
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { reaction } from 'mobx'
 import { addDisposer, type Instance, types } from 'mobx-state-tree'
 import { AdminStoreModel } from '../admin-store/admin-store'

@@ -1,5 +1,5 @@
-import { trackHeapEvent } from 'app/platform/analytics'
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { Environment } from '../environment'
 import { getStores, reportFailure, tellStores } from '../helpers/lifecycle'
 import { mergeWritten } from './merge-written'

@@ -4,7 +4,7 @@ import { tellStores } from '../helpers/lifecycle'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 
-jest.mock('app/platform/voice', () => require('../testing/voice-service'))
+jest.mock('app/platform/voice/voice', () => require('../testing/voice-service'))
 
 let app: Awaited<ReturnType<typeof startStores>>
 beforeAll(async () => {

@@ -1,12 +1,12 @@
-import { writeCredential } from 'app/platform/credentials'
-import { load, save } from 'app/platform/storage'
+import { writeCredential } from 'app/platform/storage/credentials'
+import { load, save } from 'app/platform/storage/storage'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { setupRootStore } from './setup-root-store'
 
-jest.mock('app/platform/analytics')
-jest.mock('app/platform/app-state', () => ({ onBackground() {}, onForeground: jest.fn(() => () => {}) }))
-jest.mock('app/platform/crash-reports')
+jest.mock('app/platform/telemetry/analytics')
+jest.mock('app/platform/lifecycle/app-state', () => ({ onBackground() {}, onForeground: jest.fn(() => () => {}) }))
+jest.mock('app/platform/telemetry/crash-reports')
 
 /** Of the records, by their keys: tabs that are open. */
 const locks = new Set<string>()

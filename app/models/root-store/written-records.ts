@@ -1,7 +1,7 @@
-import { recordError } from 'app/platform/crash-reports'
-import { readText } from 'app/platform/key-value'
-import { load, save } from 'app/platform/storage'
-import { claimRecords, findRecords, removeRecords } from 'app/platform/tab-records'
+import { readText } from 'app/platform/storage/key-value'
+import { load, save } from 'app/platform/storage/storage'
+import { claimRecords, findRecords, removeRecords } from 'app/platform/storage/tab-records'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { isRecord } from 'app/utils/is-record'
 import type { StoredState } from './persistence'
 

@@ -1,4 +1,4 @@
-import type { Voice, VoiceEngine, VoiceEvents } from 'app/platform/voice.types'
+import type { Voice, VoiceEngine, VoiceEvents } from 'app/platform/voice/voice.types'
 
 interface Member {
   uid: number

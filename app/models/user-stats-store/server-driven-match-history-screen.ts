@@ -1,6 +1,6 @@
 import type { Pagination } from 'app/api/records/common'
 import type { MatchHistoryRowsRecord } from 'app/api/records/server-driven-ui'
-import { recordError } from 'app/platform/crash-reports'
+import { recordError } from 'app/platform/telemetry/crash-reports'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask } from '../helpers/ask'
 import { safeString } from '../helpers/fields'

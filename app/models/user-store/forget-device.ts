@@ -1,5 +1,5 @@
-import { deletePushToken } from 'app/platform/push'
-import { load, save } from 'app/platform/storage'
+import { deletePushToken } from 'app/platform/notifications/push'
+import { load, save } from 'app/platform/storage/storage'
 
 const PENDING = 'push-token-to-delete'
 

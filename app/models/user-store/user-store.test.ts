@@ -1,6 +1,6 @@
 import { ObjectTypes } from 'app/api/records/object-types'
-import { readCredential } from 'app/platform/credentials'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
+import { readCredential } from 'app/platform/storage/credentials'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
@@ -11,7 +11,7 @@ import { tellStores } from '../helpers/lifecycle'
 import { storesForEachTest } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 const live = jest.requireMock('app/platform/live/sign-in')
 
 afterEach(() => jest.restoreAllMocks())
@@ -37,7 +37,7 @@ test('several sign-outs at once are one, and the next user waits for its end', a
 
 test('after a sign-out without a connection no push message arrives, and the session has ended where it can', async () => {
   const { userStore } = app.stores
-  const push = jest.requireMock('app/platform/push')
+  const push = jest.requireMock('app/platform/notifications/push')
   await app.signIn('ana')
   const { token } = userStore
   await userStore.checkPushNotificationPermission()

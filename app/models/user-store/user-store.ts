@@ -1,6 +1,6 @@
 import { isUnanswered } from 'app/api/result'
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
-import { askPushBeside } from 'app/platform/push'
+import { askPushBeside } from 'app/platform/notifications/push'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'

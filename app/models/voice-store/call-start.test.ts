@@ -1,5 +1,5 @@
-import * as notification from 'app/platform/call-notification'
-import type { VoiceEvents } from 'app/platform/voice.types'
+import * as notification from 'app/platform/voice/call-notification'
+import type { VoiceEvents } from 'app/platform/voice/voice.types'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { ForegroundService } from 'app/voice/foreground-service'
@@ -8,7 +8,7 @@ import { engines } from '../testing/voice-service'
 
 const mockSteps: string[] = []
 const mockMicrophone = { isAllowed: true }
-jest.mock('app/platform/voice', () => ({
+jest.mock('app/platform/voice/voice', () => ({
   createVoiceEngine(events: VoiceEvents) {
     const engine = jest.requireActual('../testing/voice-service').createVoiceEngine(events)
     const join = (...args: unknown[]) => {
@@ -22,8 +22,8 @@ jest.mock('app/platform/voice', () => ({
     return { ...engine, join, askMicrophone }
   },
 }))
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
-jest.mock('app/platform/call-notification')
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/voice/call-notification')
 jest.mock('app/voice/foreground-service', () => require('app/voice/foreground-service.android'))
 
 const { prepareCallNotification, showCallNotification, endCallNotification } = jest.mocked(notification)

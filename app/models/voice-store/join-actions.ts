@@ -1,4 +1,4 @@
-import type { VoiceEvents } from 'app/platform/voice.types'
+import type { VoiceEvents } from 'app/platform/voice/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
 import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
@@ -63,7 +63,7 @@ const engineEvents = (store: VoiceStore): VoiceEvents => ({
 /** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */
 export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {
   const initEngine = flow(function* (): Flow {
-    const { createVoiceEngine } = yield* toGenerator(import('app/platform/voice'))
+    const { createVoiceEngine } = yield* toGenerator(import('app/platform/voice/voice'))
     self.agoraEngine ??= createVoiceEngine(engineEvents(self.rootStore.voiceStore))
   })
 

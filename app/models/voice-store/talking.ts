@@ -1,4 +1,4 @@
-import type { Speaker } from 'app/platform/voice.types'
+import type { Speaker } from 'app/platform/voice/voice.types'
 import type { VoiceCall } from './voice-call'
 
 const HISTORY_LENGTH = 5

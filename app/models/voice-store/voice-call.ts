@@ -1,5 +1,5 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
-import type { VoiceEngine } from 'app/platform/voice.types'
+import type { VoiceEngine } from 'app/platform/voice/voice.types'
 import { observable } from 'mobx'
 import { addDisposer, applySnapshot, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
 import { holdWhile } from '../helpers/hold-while'

@@ -1,4 +1,4 @@
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { autorun } from 'mobx'
@@ -7,8 +7,8 @@ import { startStores } from '../testing/start-stores'
 import { engines, nextJoins, resetVoiceService, whoIsIn } from '../testing/voice-service'
 import type { VoiceStore } from './voice-store'
 
-jest.mock('app/platform/voice', () => require('../testing/voice-service'))
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/voice/voice', () => require('../testing/voice-service'))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 type App = Awaited<ReturnType<typeof startStores>>
 const apps: App[] = []

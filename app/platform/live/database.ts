@@ -1,8 +1,8 @@
 import type { Query } from 'firebase/database'
-import { reportReconnect } from '../app-return'
-import { onForeground } from '../app-state'
-import { recordError } from '../crash-reports'
+import { reportReconnect } from '../lifecycle/app-return'
+import { onForeground } from '../lifecycle/app-state'
 import { onConnectionChange } from '../network'
+import { recordError } from '../telemetry/crash-reports'
 import { listen, type Stop } from './listen'
 import { loadSdk } from './load-sdk'
 

@@ -1,4 +1,4 @@
-import { recordError } from '../crash-reports'
+import { recordError } from '../telemetry/crash-reports'
 
 export type Stop = () => void
 

@@ -1,5 +1,5 @@
 import * as sdk from 'firebase/auth'
-import { readCredential, writeCredential } from '../credentials'
+import { readCredential, writeCredential } from '../storage/credentials'
 
 /** The secure storage restricts key names. */
 const nameOf = (key: string) => key.replace(/[^\w.-]/g, '_')

@@ -1,6 +1,6 @@
 import { getIndentForDepth } from 'app/components/comment-item'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 import { SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'

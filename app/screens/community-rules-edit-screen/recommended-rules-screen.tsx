@@ -10,7 +10,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { toggleChoice } from 'app/utils/toggle-choice'

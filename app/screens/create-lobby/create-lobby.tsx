@@ -3,7 +3,7 @@ import type { CloseSheet } from 'app/design-system/components/molecules/bottom-s
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
-import { Reachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'

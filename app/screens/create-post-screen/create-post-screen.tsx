@@ -12,7 +12,7 @@ import { shareObjectFromExternalMedia } from 'app/models/media-store/share-objec
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCreatePostAllowCommentsScreen, goToCreatePostTaggingScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { palette } from 'app/theme/design-system'
 import { showGeneralAlert } from 'app/utils/alerts'

@@ -1,7 +1,7 @@
 import { STEAM_CS2_MATCH_HISTORY_URL } from 'app/config/links'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
-import { openOutside } from 'app/platform/links'
+import { openOutside } from 'app/platform/links/links'
 import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { CodesPicture } from './codes-picture'

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import type { ScreenProps } from 'app/navigators/routes'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { palette } from 'app/theme/design-system'
 import { useCallback } from 'react'
 import { DefaultPage } from './default-page'

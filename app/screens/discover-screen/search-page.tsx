@@ -1,4 +1,4 @@
-import { Reachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { palette } from 'app/theme/design-system'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'

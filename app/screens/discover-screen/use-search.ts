@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useTimer } from 'app/utils/use-timer'

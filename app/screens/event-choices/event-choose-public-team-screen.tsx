@@ -8,7 +8,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { Panel } from 'app/design-system/components/molecules/panel'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { palette } from 'app/theme/design-system'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'

@@ -1,6 +1,6 @@
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
-import { dimmedAsOne } from 'app/platform/dimmed-as-one'
+import { dimmedAsOne } from 'app/platform/views/dimmed-as-one'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { Event } from 'app/models/event-store/event'
-import { useIsAppActive } from 'app/platform/app-state'
+import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { debounce } from 'app/utils/debounce'
 import { latestOnly } from 'app/utils/latest-only'
 import { useEvent } from 'app/utils/use-event'

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Button } from 'app/design-system/components/atoms/button'
 import type { Event } from 'app/models/event-store/event'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'

@@ -1,5 +1,5 @@
 import type { Event } from 'app/models/event-store/event'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { useEffect, useState } from 'react'
 
 /** Cheers for the user who came last and made the team full: now it takes part. */

@@ -1,7 +1,7 @@
 import type { Event } from 'app/models/event-store/event'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { getErrorMessage } from 'app/utils/error-message'
 import { useTask } from 'app/utils/use-task'

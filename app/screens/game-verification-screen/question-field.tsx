@@ -3,7 +3,7 @@ import { TextField } from 'app/components/text-field'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
-import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 

@@ -3,7 +3,7 @@ import { translate } from 'app/i18n/translate'
 import type { Stale } from 'app/models/helpers/ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { prompt } from 'app/platform/dialogs'
+import { prompt } from 'app/platform/overlays/dialogs'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { useTask } from 'app/utils/use-task'
 

@@ -3,7 +3,7 @@ import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules
 import { translate } from 'app/i18n/translate'
 import type { Group } from 'app/models/group-store/group'
 import type { Lobby } from 'app/models/lobby-store/lobby'
-import { useIsAppActive } from 'app/platform/app-state'
+import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { FriendActivityItem, FriendActivityMenu } from 'app/screens/friend-activity'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { useCallback, useEffect } from 'react'
 import { useGroup } from './use-group'
 

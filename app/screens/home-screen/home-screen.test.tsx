@@ -3,11 +3,11 @@ import type { LFGEventRecord, LFGEventStatus } from 'app/api/records/lfg'
 import { goToTabs } from 'app/navigators/go-to'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
-import { onForeground } from 'app/platform/app-state'
+import { onForeground } from 'app/platform/lifecycle/app-state'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 
-jest.mock('app/platform/app-state')
+jest.mock('app/platform/lifecycle/app-state')
 jest.mock('app/utils/alerts')
 
 const alerts = () => jest.mocked(showGeneralAlert).mock.calls.map(([{ titleTx }]) => titleTx)

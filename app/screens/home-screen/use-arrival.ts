@@ -2,7 +2,7 @@ import { useOpenSheets } from 'app/design-system/components/molecules/bottom-she
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
-import { onForeground } from 'app/platform/app-state'
+import { onForeground } from 'app/platform/lifecycle/app-state'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'

@@ -1,7 +1,7 @@
 import type { ContactRecord } from 'app/api/records/people'
 import { readContacts } from 'app/platform/contacts'
 import type { DeviceContact } from 'app/platform/contacts.types'
-import { openSettings } from 'app/platform/links'
+import { openSettings } from 'app/platform/links/links'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
 

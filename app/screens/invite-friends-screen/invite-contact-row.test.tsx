@@ -2,11 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
-import { openOutside } from 'app/platform/links'
+import { openOutside } from 'app/platform/links/links'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { InviteContactRow } from './invite-contact-row'
 
-jest.mock('app/platform/links', () => ({ openOutside: jest.fn() }))
+jest.mock('app/platform/links/links', () => ({ openOutside: jest.fn() }))
 jest.mock('app/utils/alerts')
 
 const invited = jest.fn()

@@ -1,7 +1,7 @@
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { stopReading } from 'app/platform/in-app-browser'
+import { stopReading } from 'app/platform/links/in-app-browser'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { MinimizedLfg } from './minimized-lfg'

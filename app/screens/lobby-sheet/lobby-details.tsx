@@ -3,7 +3,7 @@ import type { CloseSheet } from 'app/design-system/components/molecules/bottom-s
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { Reachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'

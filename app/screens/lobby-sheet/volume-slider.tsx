@@ -1,6 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { Slider } from 'app/platform/slider'
+import { Slider } from 'app/platform/inputs/slider'
 import { themePalette } from 'app/theme'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'

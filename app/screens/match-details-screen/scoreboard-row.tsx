@@ -1,5 +1,5 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { ownColors } from 'app/platform/own-colors'
+import { ownColors } from 'app/platform/accessibility/own-colors'
 import { themePalette } from 'app/theme'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { ownColors } from 'app/platform/own-colors'
+import { ownColors } from 'app/platform/accessibility/own-colors'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 import { ROW_HEIGHT } from './scoreboard-row'

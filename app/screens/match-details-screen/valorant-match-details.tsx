@@ -1,6 +1,6 @@
 import { Text } from 'app/components/text'
 import type { TxKey } from 'app/i18n/translate'
-import { ownColors } from 'app/platform/own-colors'
+import { ownColors } from 'app/platform/accessibility/own-colors'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren } from 'react'

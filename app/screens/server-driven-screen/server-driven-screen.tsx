@@ -1,6 +1,6 @@
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import type { ScreenProps } from 'app/navigators/routes'
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { NotFoundScreen } from '../not-found-screen'

@@ -1,7 +1,7 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { APP_VERSION } from 'app/platform/device'
+import { APP_VERSION } from 'app/platform/device/device'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'

@@ -1,9 +1,9 @@
 import { UnsentPostModel } from 'app/models/media-store/unsent-post'
 import { storesForEachTest } from 'app/models/testing/start-stores'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { confirmLogout } from './confirm-logout'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 const app = storesForEachTest('ana')
 

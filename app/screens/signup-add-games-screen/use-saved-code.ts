@@ -1,6 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { trackHeapEvent } from 'app/platform/analytics'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { handleLink } from 'app/services/links'
 import { withoutSecrets } from 'app/utils/link-formats'
 import { useEffect } from 'react'

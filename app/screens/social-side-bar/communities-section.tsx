@@ -1,7 +1,7 @@
 import { GOOGLE_FORM_URL } from 'app/config/build-config'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCommunityScreen, goToDiscoverScreen } from 'app/navigators/go-to'
-import { openOutside } from 'app/platform/links'
+import { openOutside } from 'app/platform/links/links'
 import { observer } from 'mobx-react-lite'
 import { PlacesSection } from './places-section'
 import type { SearchedSectionProps } from './side-bar-section'

@@ -5,12 +5,12 @@ import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { SpecialTextInputScreen } from './special-text-input-screen'
 
 type Params = NonNullable<RouteParams['specialTextInputScreen']>
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 const Stack = createNativeStackNavigator<RouteParams>()
 

@@ -4,7 +4,7 @@ import { PostFeed } from 'app/components/post-feed'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import type { UserActivity } from 'app/models/records/user-activity'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { startStores } from 'app/models/testing/start-stores'
-import { showAlert } from 'app/platform/dialogs'
+import { showAlert } from 'app/platform/overlays/dialogs'
 import { until } from 'app/utils/testing/until'
 import type { IDScan } from './id-scanner.types'
 import { useVerifyAge } from './use-verify-age'
 
-jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 let mockScan: (found?: IDScan[]) => Promise<boolean>
 jest.mock('./id-scanner', () => ({
   useIDScanner: (onScan: typeof mockScan) => {

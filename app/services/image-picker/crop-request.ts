@@ -1,5 +1,5 @@
-import type { PicturePart } from 'app/platform/crop-picture'
-import type { PickedMedia } from 'app/platform/image-picker'
+import type { PicturePart } from 'app/platform/media/crop-picture'
+import type { PickedMedia } from 'app/platform/media/image-picker'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { observable, runInAction } from 'mobx'
 

@@ -1,7 +1,7 @@
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { Failure } from 'app/design-system/components/atoms/failure'
 import { translate } from 'app/i18n/translate'
-import { TopLayer } from 'app/platform/top-layer'
+import { TopLayer } from 'app/platform/overlays/top-layer'
 import { observer } from 'mobx-react-lite'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { cropRequest } from './crop-request'

@@ -1,5 +1,5 @@
 import { Image, TextButton } from 'app/design-system'
-import type { PickedMedia } from 'app/platform/image-picker'
+import type { PickedMedia } from 'app/platform/media/image-picker'
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
 import { ImageCropperHost } from './image-cropper-host'

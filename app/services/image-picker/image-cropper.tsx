@@ -1,5 +1,5 @@
 import { Image, Loader, TextButton } from 'app/design-system'
-import { useAppWindow } from 'app/platform/safe-area'
+import { useAppWindow } from 'app/platform/window/safe-area'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'

@@ -1,11 +1,11 @@
 import * as constants from 'app/platform/constants'
-import * as picker from 'app/platform/image-picker'
+import * as picker from 'app/platform/media/image-picker'
 import * as alerts from 'app/utils/alerts'
 import { finishForSignOut } from 'app/utils/before-sign-out'
 import { enlarge, partInFrame, settle } from './placement'
 import { showImagePicker } from './show-image-picker'
 
-jest.mock('app/platform/image-picker', () => ({ pickMedia: jest.fn() }))
+jest.mock('app/platform/media/image-picker', () => ({ pickMedia: jest.fn() }))
 jest.mock('app/utils/alerts')
 
 test('a file of 200 MiB passes, a larger one is refused in words', async () => {

@@ -1,4 +1,4 @@
-import type { PicturePart } from 'app/platform/crop-picture'
+import type { PicturePart } from 'app/platform/media/crop-picture'
 import { clamp } from 'app/utils/numbers'
 
 interface Size {

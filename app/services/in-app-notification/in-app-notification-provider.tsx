@@ -1,5 +1,5 @@
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
-import { onBackground } from 'app/platform/app-state'
+import { onBackground } from 'app/platform/lifecycle/app-state'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import {
   type ComponentType,

@@ -1,13 +1,13 @@
 import { render } from '@testing-library/react'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
-import { trackHeapEvent } from 'app/platform/analytics'
-import { deliverLink } from 'app/platform/links'
+import { deliverLink } from 'app/platform/links/links'
+import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
 import { DynamicLinkHandler, handleLink } from '.'
 
-jest.mock('app/platform/analytics')
+jest.mock('app/platform/telemetry/analytics')
 
 const mockDismissAll = jest.fn()
 jest.mock('app/design-system/components/molecules/bottom-sheet', () => ({

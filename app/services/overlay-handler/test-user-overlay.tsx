@@ -1,7 +1,7 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLoginAsUserScreen } from 'app/navigators/go-to'
-import { useAppWindow } from 'app/platform/safe-area'
+import { useAppWindow } from 'app/platform/window/safe-area'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'

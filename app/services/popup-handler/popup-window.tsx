@@ -1,4 +1,4 @@
-import { TopLayer } from 'app/platform/top-layer'
+import { TopLayer } from 'app/platform/overlays/top-layer'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'

@@ -1,12 +1,12 @@
 import { startStores } from 'app/models/testing/start-stores'
 import { resetVoiceService, whoIsIn } from 'app/models/testing/voice-service'
-import { syncBundle } from 'app/platform/bundle-update'
+import { syncBundle } from 'app/platform/updates/bundle-update'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { raisePopups } from './raise-popups'
 
-jest.mock('app/platform/voice', () => require('app/models/testing/voice-service'))
-jest.mock('app/platform/bundle-update', () => ({ syncBundle: jest.fn(async () => {}) }))
+jest.mock('app/platform/voice/voice', () => require('app/models/testing/voice-service'))
+jest.mock('app/platform/updates/bundle-update', () => ({ syncBundle: jest.fn(async () => {}) }))
 
 function leaveAndReturn() {
   for (const state of ['hidden', 'visible'] as const) {

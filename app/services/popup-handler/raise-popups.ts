@@ -1,7 +1,7 @@
 import type { PopupId } from 'app/models/popup-store/popup-store'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
-import { onForeground } from 'app/platform/app-state'
+import { onForeground } from 'app/platform/lifecycle/app-state'
 import { reaction } from 'mobx'
 
 const { UI_FLAGS } = UserSettingsNamespaces

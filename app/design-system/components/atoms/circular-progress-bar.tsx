@@ -1,5 +1,5 @@
 import { translate } from 'app/i18n/translate'
-import { Circle, Defs, LinearGradient, Stop, Svg } from 'app/platform/svg'
+import { Circle, Defs, LinearGradient, Stop, Svg } from 'app/platform/views/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'

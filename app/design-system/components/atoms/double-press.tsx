@@ -1,4 +1,4 @@
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { type ReactNode, useEffect, useRef } from 'react'
 
 interface DoublePressProps {

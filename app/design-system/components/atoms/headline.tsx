@@ -1,4 +1,4 @@
-import { usePageTitle } from 'app/platform/page-title'
+import { usePageTitle } from 'app/platform/accessibility/page-title'
 import { View, type ViewProps } from 'react-native'
 
 interface HeadlineProps extends Pick<ViewProps, 'style' | 'children'> {

@@ -1,4 +1,4 @@
-import { Circle, Svg } from 'app/platform/svg'
+import { Circle, Svg } from 'app/platform/views/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEndless } from 'app/utils/use-endless'

@@ -1,10 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react'
-import { openInBrowser } from 'app/platform/in-app-browser'
+import { openInBrowser } from 'app/platform/links/in-app-browser'
 import { wait } from 'app/utils/wait'
 import { Linking } from 'react-native'
 import { Markdown } from './markdown'
 
-jest.mock('app/platform/in-app-browser', () => ({ isBrowserAvailable: async () => true, openInBrowser: jest.fn() }))
+jest.mock('app/platform/links/in-app-browser', () => ({
+  isBrowserAvailable: async () => true,
+  openInBrowser: jest.fn(),
+}))
 
 test('links open web pages and nothing else', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)

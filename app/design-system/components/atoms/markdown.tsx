@@ -4,7 +4,7 @@ import LibraryMarkdown, {
   type RenderRules,
   renderRules,
 } from '@ronradtke/react-native-markdown-display'
-import { followTextSize } from 'app/platform/text-scale'
+import { followTextSize } from 'app/platform/views/text-scale'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES, FONT_SIZES, type FontFamily, type FontSize, LINE_HEIGHTS } from 'app/theme/typography'
 import { openLink } from 'app/utils/open-link'

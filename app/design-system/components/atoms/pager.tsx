@@ -1,5 +1,5 @@
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { Reachable } from 'app/platform/reachable'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
 import {
   type NativeScrollEvent,

@@ -1,5 +1,5 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useMeasuredHeight } from 'app/platform/measured-height'
+import { useMeasuredHeight } from 'app/platform/views/measured-height'
 import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { createHitSlop } from 'app/utils/hit-slop'

@@ -1,7 +1,7 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
-import { plainText } from 'app/platform/plain-text'
-import { endOfText } from 'app/platform/text-end'
-import { followTextSize } from 'app/platform/text-scale'
+import { plainText } from 'app/platform/views/plain-text'
+import { endOfText } from 'app/platform/views/text-end'
+import { followTextSize } from 'app/platform/views/text-scale'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import {

@@ -1,5 +1,5 @@
 import type { ImageNode, TextNode } from 'app/api/records/server-driven-ui'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'
 import { formatDate } from 'app/utils/dates'

@@ -1,5 +1,5 @@
 import { translate } from 'app/i18n/translate'
-import { ownColors } from 'app/platform/own-colors'
+import { ownColors } from 'app/platform/accessibility/own-colors'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'

@@ -1,4 +1,4 @@
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'

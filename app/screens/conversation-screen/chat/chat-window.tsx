@@ -1,7 +1,7 @@
 import { translate } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { returnFocus } from 'app/platform/return-focus'
+import { returnFocus } from 'app/platform/accessibility/return-focus'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import type { TextInput, View } from 'react-native'

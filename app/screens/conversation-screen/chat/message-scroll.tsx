@@ -1,6 +1,6 @@
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
-import { announce } from 'app/platform/announce'
+import { announce } from 'app/platform/accessibility/announce'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'

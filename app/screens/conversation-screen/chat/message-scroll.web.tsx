@@ -1,5 +1,5 @@
 import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
-import { isKeyboardUsed } from 'app/platform/focus-ring.web'
+import { isKeyboardUsed } from 'app/platform/accessibility/focus-ring.web'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'

@@ -1,7 +1,7 @@
 import { SheetFooter } from 'app/components/sheet-footer'
 import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { returnFocus } from 'app/platform/return-focus'
+import { returnFocus } from 'app/platform/accessibility/return-focus'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import type { View } from 'react-native'

@@ -7,7 +7,7 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { translate } from 'app/i18n/translate'
 import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { pickRoundPicture } from 'app/services/image-picker'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect } from 'react'

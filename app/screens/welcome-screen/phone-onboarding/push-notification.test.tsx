@@ -4,8 +4,8 @@ import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { PushNotification } from './push-notification'
 
-jest.mock('app/platform/crash-reports')
-jest.mock('app/platform/push', () => ({
+jest.mock('app/platform/telemetry/crash-reports')
+jest.mock('app/platform/notifications/push', () => ({
   askPushPermission: async () => ({}),
   getPushToken: () => Promise.reject(new Error('SERVICE_NOT_AVAILABLE')),
 }))

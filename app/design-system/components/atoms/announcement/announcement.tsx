@@ -1,5 +1,5 @@
 import { txOrTextToText } from 'app/i18n/translate'
-import { announce } from 'app/platform/announce'
+import { announce } from 'app/platform/accessibility/announce'
 import { Children, isValidElement, type ReactNode, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { TextProps } from '../text'

@@ -1,6 +1,6 @@
 import { translate } from 'app/i18n/translate'
-import { Box } from 'app/platform/box'
-import { ownColors } from 'app/platform/own-colors'
+import { ownColors } from 'app/platform/accessibility/own-colors'
+import { Box } from 'app/platform/views/box'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'

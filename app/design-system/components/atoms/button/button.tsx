@@ -1,4 +1,4 @@
-import { useFittedLine } from 'app/platform/fitted-line'
+import { useFittedLine } from 'app/platform/views/fitted-line'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'

@@ -1,5 +1,5 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import type { ColorKey } from 'app/theme/design-system'
 import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
 import { type ReactNode, useState } from 'react'

@@ -1,4 +1,4 @@
-import { Gradient } from 'app/platform/gradient'
+import { Gradient } from 'app/platform/views/gradient'
 import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { StyleProp, ViewStyle } from 'react-native'

@@ -1,4 +1,4 @@
-import { Path, Svg } from 'app/platform/svg'
+import { Path, Svg } from 'app/platform/views/svg'
 import { palette } from 'app/theme/design-system'
 import type { IconDrawingProps } from './icon.types'
 

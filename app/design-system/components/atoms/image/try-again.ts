@@ -1,4 +1,4 @@
-import { onReturn } from 'app/platform/app-return'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 
 const SECOND_TRY_MILLIS = 5000
 

@@ -1,4 +1,4 @@
-import { getPictureSize } from 'app/platform/picture-size'
+import { getPictureSize } from 'app/platform/media/picture-size'
 import { useEffect, useState } from 'react'
 import { tryAgain } from './try-again'
 

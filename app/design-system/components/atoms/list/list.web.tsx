@@ -1,4 +1,4 @@
-import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { useEvent } from 'app/utils/use-event'
 import {
   type ComponentType,

@@ -1,5 +1,5 @@
-import { dimmedAsOne } from 'app/platform/dimmed-as-one'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
+import { dimmedAsOne } from 'app/platform/views/dimmed-as-one'
 import { type GestureResponderEvent, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import type { PressableOpacityProps } from './pressable-opacity.types'

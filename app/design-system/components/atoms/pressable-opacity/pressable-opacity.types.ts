@@ -1,4 +1,4 @@
-import type { Pressable } from 'app/platform/pressable'
+import type { Pressable } from 'app/platform/touch/pressable'
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 

@@ -1,4 +1,4 @@
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { sharedStyle } from 'app/theme/shared-style'
 import type { ViewStyle } from 'react-native'
 import type { PressableOpacityProps } from './pressable-opacity.types'

@@ -1,6 +1,6 @@
 import { Screen, useTopInset } from 'app/components/screen'
 import { type Tab, TabView } from 'app/components/tab-view'
-import { useMeasuredHeight } from 'app/platform/measured-height'
+import { useMeasuredHeight } from 'app/platform/views/measured-height'
 import { themePalette } from 'app/theme'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'

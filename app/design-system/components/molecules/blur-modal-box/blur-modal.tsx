@@ -1,4 +1,4 @@
-import { TopLayer } from 'app/platform/top-layer'
+import { TopLayer } from 'app/platform/overlays/top-layer'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { styles } from './blur-modal-box.styles'

@@ -1,5 +1,5 @@
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { IS_WEB } from 'app/platform/constants'
-import { Reachable } from 'app/platform/reachable'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, type PropsWithChildren, useState } from 'react'

@@ -4,11 +4,11 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
 } from '@gorhom/bottom-sheet'
-import { onBackPress } from 'app/platform/back-press'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { IS_IOS } from 'app/platform/constants'
-import { DialogFrame } from 'app/platform/dialog-frame'
-import { hideKeyboard } from 'app/platform/hide-keyboard'
-import { Reachable } from 'app/platform/reachable'
+import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
+import { onBackPress } from 'app/platform/navigation/back-press'
+import { DialogFrame } from 'app/platform/overlays/dialog-frame'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'

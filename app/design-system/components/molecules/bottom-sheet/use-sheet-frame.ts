@@ -1,4 +1,4 @@
-import { useAppWindow } from 'app/platform/safe-area'
+import { useAppWindow } from 'app/platform/window/safe-area'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useMemo } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'

@@ -1,4 +1,4 @@
-import { isTyping } from 'app/platform/is-typing'
+import { isTyping } from 'app/platform/inputs/is-typing'
 import { useSyncExternalStore } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GAP } from './gap'

@@ -1,4 +1,4 @@
-import { coverPress } from 'app/platform/cover-press'
+import { coverPress } from 'app/platform/touch/cover-press'
 import { runInAction } from 'mobx'
 import { useLayoutEffect } from 'react'
 import { type OpenSheet, useOpenSheets } from './open-sheets'

@@ -1,5 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
-import { useMeasuredHeight } from 'app/platform/measured-height'
+import { useMeasuredHeight } from 'app/platform/views/measured-height'
 import { palette } from 'app/theme/design-system'
 import { clamp } from 'app/utils/numbers'
 import {

@@ -1,5 +1,5 @@
 import { translate, txOrTextToText } from 'app/i18n/translate'
-import { keepFocus } from 'app/platform/keep-focus'
+import { keepFocus } from 'app/platform/inputs/keep-focus'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type FontPreset, getStyleForFontPreset } from 'app/theme/typography'

@@ -1,5 +1,5 @@
 import { type TxKey, translate } from 'app/i18n/translate'
-import { getTextScale } from 'app/platform/text-scale'
+import { getTextScale } from 'app/platform/views/text-scale'
 import type { FontPreset } from 'app/theme/typography'
 import { useFocus } from 'app/utils/use-focus'
 import { useMemo, useRef } from 'react'

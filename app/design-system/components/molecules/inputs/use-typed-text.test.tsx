@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
-import { isHeldOpen } from 'app/platform/hold-open'
+import { isHeldOpen } from 'app/platform/lifecycle/hold-open'
 import { type ComponentProps, useState } from 'react'
 import { GeneralInput } from './general-input'
 

@@ -1,4 +1,4 @@
-import { holdOpen } from 'app/platform/hold-open'
+import { holdOpen } from 'app/platform/lifecycle/hold-open'
 import { useCallback, useEffect, useRef } from 'react'
 import type { TextInputProps } from 'react-native'
 import type { KeptText } from './field.types'

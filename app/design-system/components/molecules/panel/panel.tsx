@@ -1,6 +1,6 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
-import { dimmedAsOne } from 'app/platform/dimmed-as-one'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
+import { dimmedAsOne } from 'app/platform/views/dimmed-as-one'
 import { moderateScale } from 'app/theme/scale'
 import type { ComponentProps, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'

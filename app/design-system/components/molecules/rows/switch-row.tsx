@@ -1,5 +1,5 @@
 import { txOrTextToText } from 'app/i18n/translate'
-import { Reachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'

@@ -1,6 +1,6 @@
+import { MoreAction } from 'app/platform/accessibility/more-action'
+import { moveFocus } from 'app/platform/accessibility/move-focus'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { MoreAction } from 'app/platform/more-action'
-import { moveFocus } from 'app/platform/move-focus'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'

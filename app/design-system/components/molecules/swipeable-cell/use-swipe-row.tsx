@@ -1,4 +1,4 @@
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { reaction } from 'mobx'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'

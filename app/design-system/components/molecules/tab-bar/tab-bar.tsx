@@ -1,4 +1,4 @@
-import { Reachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/accessibility/reachable'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type NativeScrollEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated'

@@ -1,5 +1,5 @@
 import { txOrTextToText } from 'app/i18n/translate'
-import { lightVibrate } from 'app/platform/haptics'
+import { lightVibrate } from 'app/platform/device/haptics'
 import { palette } from 'app/theme/design-system'
 import { type ReactNode, useRef, useState } from 'react'
 import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'

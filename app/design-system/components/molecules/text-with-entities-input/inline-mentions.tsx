@@ -1,4 +1,4 @@
-import { keepFocus } from 'app/platform/keep-focus'
+import { keepFocus } from 'app/platform/inputs/keep-focus'
 import { moderateScale } from 'app/theme/scale'
 import { type ComponentType, useState } from 'react'
 import { type TextStyle, View } from 'react-native'

@@ -1,5 +1,5 @@
 import type { TextWithEntities } from 'app/models/records/text-with-entities'
-import { fieldOfList, pressListKey } from 'app/platform/combobox'
+import { fieldOfList, pressListKey } from 'app/platform/inputs/combobox'
 import { use, useEffect, useState } from 'react'
 import type { TextInputKeyPressEvent } from 'react-native'
 import { insertMention } from './edit'

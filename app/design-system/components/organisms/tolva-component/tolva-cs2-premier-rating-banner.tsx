@@ -1,5 +1,5 @@
 import type { RatingBannerNode } from 'app/api/records/server-driven-ui'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'

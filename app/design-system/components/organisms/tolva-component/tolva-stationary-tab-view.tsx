@@ -1,5 +1,5 @@
 import type { TabRecord, TabViewNode } from 'app/api/records/server-driven-ui'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useState } from 'react'

@@ -1,6 +1,6 @@
 import type { TableNode, TableRow, ViewNode } from 'app/api/records/server-driven-ui'
-import { Box } from 'app/platform/box'
-import { Pressable } from 'app/platform/pressable'
+import { Pressable } from 'app/platform/touch/pressable'
+import { Box } from 'app/platform/views/box'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import { useEvent } from 'app/utils/use-event'

@@ -1,5 +1,5 @@
 import type { ViewNode } from 'app/api/records/server-driven-ui'
-import { Box } from 'app/platform/box'
+import { Box } from 'app/platform/views/box'
 import { sharedStyle } from 'app/theme/shared-style'
 import { StyleSheet } from 'react-native'
 import { nodeStyle } from '../../atoms/node-props'

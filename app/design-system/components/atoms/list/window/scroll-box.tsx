@@ -1,5 +1,5 @@
-import { Box } from 'app/platform/box'
-import { htmlElement } from 'app/platform/html-element'
+import { Box } from 'app/platform/views/box'
+import { htmlElement } from 'app/platform/views/html-element'
 import type { Ref } from 'react'
 import { type ScrollViewProps, StyleSheet } from 'react-native'
 

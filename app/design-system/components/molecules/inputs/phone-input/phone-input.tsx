@@ -1,6 +1,6 @@
 import { translate } from 'app/i18n/translate'
-import { deviceCountry } from 'app/platform/locale'
-import { openKeyboard } from 'app/platform/open-keyboard'
+import { deviceCountry } from 'app/platform/device/locale'
+import { openKeyboard } from 'app/platform/inputs/open-keyboard'
 import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'

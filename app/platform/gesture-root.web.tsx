@@ -1,6 +1,0 @@
-import { reportUse } from './last-use'
-
-for (const event of ['pointerdown', 'keydown']) window.addEventListener(event, reportUse, true)
-
-/** Gestures need no root in browsers. */
-export { View as GestureRoot } from 'react-native'

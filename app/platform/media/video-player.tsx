@@ -1,0 +1,74 @@
+import { useEvent } from 'app/utils/use-event'
+import { useEventListener } from 'expo'
+import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video'
+import { type ComponentType, useEffect, useImperativeHandle } from 'react'
+import { StyleSheet } from 'react-native'
+import { IS_ANDROID } from '../constants'
+import type { VideoPlayerModule } from './video-player.types'
+
+/** The package's web types would want the browser's player, which isn't used there. */
+const Surface = VideoView as unknown as ComponentType<VideoViewProps>
+
+export const { VideoPlayer }: VideoPlayerModule = {
+  VideoPlayer({
+    ref,
+    url,
+    isPaused,
+    isMuted,
+    seekOnLoad,
+    onLoadStart,
+    onLoad,
+    onReadyForDisplay,
+    onProgress,
+    onError,
+  }) {
+    // Android would load a clip anew for each round. A file needs no copy.
+    const source = { uri: url, useCaching: IS_ANDROID && url.startsWith('http') }
+    const player = useVideoPlayer(source, (created) => {
+      created.loop = true
+      created.timeUpdateEventInterval = 0.1
+      created.audioMixingMode = 'mixWithOthers' // the lobby's voices go on
+    })
+    useImperativeHandle(
+      ref,
+      () => ({
+        seek(seconds) {
+          player.currentTime = seconds
+        },
+      }),
+      [player],
+    )
+    useEffect(() => {
+      player.muted = isMuted
+    }, [player, isMuted])
+    useEffect(() => {
+      if (isPaused) player.pause()
+      else player.play()
+    }, [player, isPaused])
+
+    const tellLoadStart = useEvent(() => void onLoadStart?.())
+    useEffect(tellLoadStart, [player])
+    useEventListener(player, 'sourceLoad', () => {
+      if (seekOnLoad) player.currentTime = seekOnLoad
+      onLoad?.()
+    })
+    useEventListener(player, 'statusChange', ({ status }) => {
+      if (status === 'error') onError()
+    })
+    useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+      if (!isPaused) onProgress({ currentTime, seekableDuration: player.duration })
+    })
+    return (
+      <Surface
+        player={player}
+        nativeControls={false}
+        allowsPictureInPicture={false}
+        allowsVideoFrameAnalysis={false} // iPhones would lay a button for its texts over a paused clip
+        contentFit="contain"
+        surfaceType="textureView" // the other kind can't be turned, nor have round corners
+        onFirstFrameRender={onReadyForDisplay}
+        style={StyleSheet.absoluteFill}
+      />
+    )
+  },
+}

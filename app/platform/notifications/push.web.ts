@@ -1,0 +1,99 @@
+import { LOCAL_SERVICES } from 'app/config/build-config'
+import { promiseTimeout } from 'app/utils/promise-timeout'
+import { reportReconnect } from '../lifecycle/app-return'
+import { reportUse } from '../lifecycle/last-use'
+import { randomId } from '../random-id'
+import type { Push, PushMessage, PushPermissions } from './push.types'
+
+type Listeners = Set<(message: PushMessage) => void>
+
+const received: Listeners = new Set()
+const opened: Listeners = new Set()
+const tell = (listeners: Listeners, message: PushMessage) => {
+  for (const listener of listeners) listener(message)
+}
+const listenTo = (listeners: Listeners) => (listener: (message: PushMessage) => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Each open page counts as a device. */
+let device = ''
+let disconnect = () => {}
+
+function connect(onOpen = () => {}) {
+  const socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/push?device=${device}`)
+  let retry: ReturnType<typeof setTimeout>
+  socket.onopen = onOpen
+  socket.onmessage = ({ data }) => receive(JSON.parse(data))
+  socket.onclose = () => {
+    retry = setTimeout(connect, 1000, reportReconnect)
+  }
+  disconnect = () => {
+    clearTimeout(retry)
+    socket.onclose = socket.onmessage = null
+    socket.close()
+  }
+}
+
+/** On iPhones only pages on the home screen have notifications. */
+const mayNotify = () => 'Notification' in window && Notification.permission === 'granted'
+
+/** As on phones: the visible app handles the message itself, for a hidden one the system shows it. */
+function receive(message: PushMessage) {
+  if (!document.hidden || !mayNotify()) return tell(received, message)
+  if (!message.notification) return
+  const { title = '', body } = message.notification
+  const shown = new Notification(title, { body })
+  shown.onclick = () => {
+    window.focus()
+    shown.close()
+    reportUse()
+    tell(opened, message)
+  }
+}
+
+/** People may answer, or change their mind, at any time. */
+const permissions: PushPermissions = {
+  get pushNotificationsEnabled() {
+    return mayNotify()
+  },
+  permissionsCheckFailed: false,
+}
+
+export const {
+  askPushPermission,
+  askPushBeside,
+  getPushToken,
+  deletePushToken,
+  onPushMessage,
+  onPushOpened,
+  getInitialPush,
+  setBackgroundPushHandler,
+}: Push = {
+  async askPushPermission() {
+    // The browser's permission prompt may stay unanswered.
+    if ('Notification' in window) await promiseTimeout(Notification.requestPermission(), 5000)
+    return permissions
+  },
+  askPushBeside(onGranted) {
+    if ('Notification' in window && Notification.permission === 'default')
+      void Notification.requestPermission().then(() => mayNotify() && onGranted())
+    return permissions
+  },
+  async getPushToken() {
+    if (!device) {
+      device = randomId()
+      connect()
+    }
+    return device
+  },
+  async deletePushToken() {
+    disconnect()
+    device = ''
+  },
+  onPushMessage: listenTo(received),
+  onPushOpened: listenTo(opened),
+  getInitialPush: async () => null,
+  setBackgroundPushHandler() {},
+}
