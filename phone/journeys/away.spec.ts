@@ -26,17 +26,28 @@ for (const hasPicture of [false, true])
     await expect.poll(() => arrived().map(({ text }) => text)).toContain('On my way')
   })
 
-test('whom a push message woke before the first unlock is still signed in after it', async ({ start, storage }) => {
-  storage.isLocked = true
-  const phone = start()
-  await phone.see('Join Tolva')
-  phone.emit('appStateDidChange', { app_state: 'background' })
-  storage.isLocked = false
-  phone.emit('appStateDidChange', { app_state: 'active' })
-  await expect.poll(phone.updates.installed).toBe(1)
-  expect(phone.errors.splice(0)).toEqual([expect.stringContaining('not allowed')])
-  await start().see('Good to see you, Ana!')
-})
+for (const [way, page] of [
+  ['its icon', 'Good to see you, Ana!'],
+  ['a notification', 'Message ben'],
+] as const)
+  test(`whom a push message woke before the first unlock is still signed in after it, and ${way} leads where it should`, async ({
+    start,
+    storage,
+    platform,
+  }) => {
+    const isPressed = way === 'a notification'
+    test.skip(isPressed && platform === 'android', 'Android starts no app before it')
+    storage.isLocked = true
+    const phone = start()
+    await phone.see('Join Tolva')
+    phone.emit('appStateDidChange', { app_state: 'background' })
+    storage.isLocked = false
+    if (isPressed) phone.emit('rnfb_messaging_notification_opened', { data: chat })
+    phone.emit('appStateDidChange', { app_state: 'active' })
+    await expect.poll(phone.updates.installed).toBe(1)
+    expect(phone.errors.splice(0)).toEqual([expect.stringContaining('not allowed')])
+    await start({ memory: phone.memory }).see(page)
+  })
 
 test('a call that ends behind a game is told at the return', async ({ start, server }) => {
   const phone = start()

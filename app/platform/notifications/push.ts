@@ -70,7 +70,9 @@ export const {
   onPushOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
       reportUse()
-      void getInitialNotification(getMessaging()) // Android keeps it until somebody asks, as a new activity does
+      // Phones keep it until somebody asks. On Android a new activity would; an iPhone's app must find it again if it only
+      // now restarts, as after the first unlock.
+      if (IS_ANDROID) void getInitialNotification(getMessaging())
       listener(read(message))
     }),
   async getInitialPush() {
