@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
-import { conversations } from 'server/world/conversations'
+import { askAs } from '../../e2e/gather'
 import { settle } from '../user/places'
 import { chat, penalty, test } from './fixtures'
 
@@ -26,8 +26,10 @@ test('the same in a chat that has begun on its page', async ({ start, server }) 
   await phone.press('Message')
   await phone.type('Message milo', 'Hello')
   await phone.press('Send')
-  await phone.see('ana: Hello')
-  const [id] = [...conversations(server.world())].at(-1) ?? []
+  const askAsMilo = await askAs(server.url, 'milo')
+  const { id } = await askAsMilo('POST', '/dm-contexts', { userIds: ['user-ana'] }) // the same, whoever is first
+  await askAsMilo('POST', `/dm-contexts/${id}/dm`, { text: 'Hi ana' })
+  await phone.see('milo: Hi ana')
   phone.emit('rnfb_messaging_notification_opened', { data: { ...chat, object_id: id } })
   await wait(1000)
   await phone.goBack()
