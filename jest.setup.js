@@ -5,7 +5,7 @@ jest.mock('app/platform/live/database', () => ({
 }))
 jest.mock('app/platform/notifications/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
-  askPushBeside: () => undefined,
+  askPushWithoutWaiting: () => undefined,
   getPushToken: async () => 'this-device',
   deletePushToken: jest.fn(async () => {}),
   onPushMessage: () => () => {},

@@ -1,6 +1,6 @@
 import { isUnanswered } from 'app/api/result'
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
-import { askPushBeside } from 'app/platform/notifications/push'
+import { askPushWithoutWaiting } from 'app/platform/notifications/push'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
@@ -49,7 +49,7 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
       },
       afterUserSet(): Promise<void> {
         const saveAgain = () => void self.checkPushNotificationPermission(self.pushPermissions)
-        return self.checkPushNotificationPermission(self.pushPermissions ?? askPushBeside(saveAgain))
+        return self.checkPushNotificationPermission(self.pushPermissions ?? askPushWithoutWaiting(saveAgain))
       },
     }
   })

@@ -42,7 +42,7 @@ let deletion: Promise<void> | undefined
 
 export const {
   askPushPermission,
-  askPushBeside,
+  askPushWithoutWaiting,
   getPushToken,
   deletePushToken,
   onPushMessage,
@@ -57,7 +57,7 @@ export const {
     })
     return permissions
   },
-  askPushBeside: () => undefined,
+  askPushWithoutWaiting: () => undefined,
   async getPushToken() {
     await deletion?.catch(() => {})
     return getToken(getMessaging())

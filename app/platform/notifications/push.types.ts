@@ -16,10 +16,10 @@ type Listener = (message: PushMessage) => void
 export interface Push {
   askPushPermission(): Promise<PushPermissions>
   /**
-   * Browsers' question may stay open, or wait for a press: the page must hear of everything meanwhile. They ask, and hand
-   * back what holds until then; phones do neither.
+   * For browsers, whose question may stay open: the page must hear of everything meanwhile. Hands back what holds until
+   * it is answered. On phones it neither asks nor hands back anything.
    */
-  askPushBeside(onGranted: () => void): PushPermissions | undefined
+  askPushWithoutWaiting(onGranted: () => void): PushPermissions | undefined
   /** The device's push token. */
   getPushToken(): Promise<string>
   /** At a sign-out: what is sent to it no longer arrives, whatever the server knows. The next one is new. */

@@ -63,7 +63,7 @@ const permissions: PushPermissions = {
 
 export const {
   askPushPermission,
-  askPushBeside,
+  askPushWithoutWaiting,
   getPushToken,
   deletePushToken,
   onPushMessage,
@@ -76,7 +76,7 @@ export const {
     if ('Notification' in window) await promiseTimeout(Notification.requestPermission(), 5000)
     return permissions
   },
-  askPushBeside(onGranted) {
+  askPushWithoutWaiting(onGranted) {
     if ('Notification' in window && Notification.permission === 'default')
       void Notification.requestPermission().then(() => mayNotify() && onGranted())
     return permissions
