@@ -1,4 +1,4 @@
-import { isCovered } from 'app/platform/accessibility/is-covered'
+import { isCovered } from 'app/platform/views/is-covered'
 import { type ComponentProps, type PropsWithChildren, useMemo, useRef } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue } from 'react-native-reanimated'
