@@ -31,7 +31,7 @@ export const getStores = (rootStore: IStateTreeNode): [key: string, store: Lifec
     (rootStore as Record<string, unknown>)[key] as Lifecycle,
   ])
 
-/** Of an asynchronous member. */
+/** For what a member rejects with: that a service can't be reached is no fault of the app. */
 export const reportFailure = (error: unknown) => {
   if (!(error instanceof NoAnswer)) recordError(error)
 }

@@ -6,7 +6,7 @@ const store = createMMKV({ id: 'mmkv.default', recoveryStrategy: 'recover-on-err
 
 export const { readText, writeText }: KeyValue = {
   readText(key) {
-    // Opened before an iPhone's first unlock, it seems empty until it is told to forget that, also after a restart.
+    // Opened before an iPhone's first unlock it seems empty, even to newly started JavaScript, until this clears its cache.
     if (!store.length) store.trim()
     return store.getString(key) ?? null
   },

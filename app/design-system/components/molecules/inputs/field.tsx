@@ -57,10 +57,10 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
 /** Then its page scrolls in its place: iPhones keep the written line above the keyboard only if the field can't scroll. */
 const grows = ({ height = 'auto', maxHeight }: TextStyle = {}) => height === 'auto' && maxHeight === undefined
 
-/** Line height equals font size by default: Android would cut the tail of a "g". Browsers give the line its room anyway. */
+/** Font presets make a line only as high as its font: Android would cut the tail of a "g". Browsers don't. */
 const oneLine = ({ lineHeight, ...style }: TextStyle = {}) => style
 
-/** The same way lines would touch. Multiline fields grow with their text in browsers too. */
+/** With the presets' line height the lines would touch. Multiline fields grow with their text in browsers too. */
 const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
   ({ ...style, fontSize, lineHeight: fontSize * 1.25, fieldSizing: 'content' }) as TextStyle
 
