@@ -70,6 +70,21 @@ test('a new user joins in five steps', async ({ page, local }) => {
   await expect(page.getByText('Add friends on Tolva')).toBeVisible()
 })
 
+test('a step fills the page although its field gets the focus while it slides in', async ({ page }) => {
+  await page.goto('/')
+  await button(page, 'Join Tolva').click()
+  await phoneField(page).fill(phones.unknown)
+  const code = page.getByLabel('Verify your Phone')
+  await code.evaluate((field) => addEventListener('scroll', () => field.focus(), { capture: true, once: true }))
+  await next(page).click()
+  await expect(code).toBeFocused()
+  const middle = async () => {
+    const { x = 0, width = 0 } = (await next(page).boundingBox()) ?? {}
+    return x + width / 2
+  }
+  await expect.poll(middle).toBe(195)
+})
+
 test('signing in with an unknown number leads into joining, with a picture at once on the new profile', async ({
   page,
 }) => {

@@ -1,5 +1,6 @@
 import { Reachable } from 'app/platform/accessibility/reachable'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { IS_WEB, SCREEN_WIDTH } from 'app/platform/constants'
+import { useEvent } from 'app/utils/use-event'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
 import {
   type NativeScrollEvent,
@@ -29,6 +30,12 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   const shownWidth = useRef(0)
   /** The target of a scroll in code; pages passed on the way are not reported. */
   const heading = useRef<number>(undefined)
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /**
+   * Safari may snap back to the old page while code scrolls to the next one. Android without snapping would scroll to any
+   * field that gets the focus.
+   */
+  const snaps = swipeEnabled || !IS_WEB
 
   useEffect(() => {
     if (!shownWidth.current) return
@@ -37,9 +44,14 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
     shownWidth.current = width
   }, [index, width])
 
+  /** A field that gets the focus stops the page on its way: what doesn't snap would stay there. */
+  const arrive = useEvent(() => scroller.current?.scrollTo({ x: index * width, animated: false }))
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Browsers report the end of a scroll late. By then another page may cover this one, which has no place any more.
     if (!nativeEvent.layoutMeasurement.width) return
+    clearTimeout(settling.current)
+    if (!snaps) settling.current = setTimeout(arrive, 50)
     const place = nativeEvent.contentOffset.x / width
     const page = Math.round(place)
     if (Math.abs(place - page) > 0.01 || (heading.current !== undefined && heading.current !== page)) return
@@ -51,7 +63,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
     <ScrollView
       ref={scroller}
       horizontal
-      pagingEnabled={swipeEnabled} // Safari may snap back to the old page while code scrolls to the next one
+      pagingEnabled={snaps}
       scrollEnabled={swipeEnabled}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
