@@ -96,6 +96,16 @@ test('the lobby doesn’t come back over what another app shares while a member 
   await phone.press('Allow Comments')
 })
 
+test('a notification leads from there back to the whole lobby', async ({ start, server }) => {
+  await gather(server.url, 'ana', 'ben', 'rowan')
+  const data = { notification_type: 'lobby_join' }
+  const phone = start({ pressed: { data } })
+  await follow(phone, ['rowan', 'Endorse'])
+  await phone.see('Good Teacher')
+  phone.emit('rnfb_messaging_notification_opened', { data })
+  await phone.press('Lobby Settings')
+})
+
 test('push messages come, although the push service has failed at first', async ({ start, server }) => {
   const phone = start()
   phone.failPushService(2)

@@ -27,7 +27,9 @@ export const LobbyDetails = observer(
   ({ open, close, currentLobbyMember, setCurrentLobbyMember, showEndorse }: Props) => {
     const { lobbyStore } = useStores()
     const { isInLobby, slideToLobbyDetailsScreen } = lobbyStore
-    const [screen, setScreen] = useState(currentLobbyMember ? 'member-details' : 'main')
+    const [chosen, setScreen] = useState(currentLobbyMember ? 'member-details' : 'main')
+    // A notification may lead here while the member is being endorsed, who is then let go.
+    const screen = chosen === 'member-details' && !currentLobbyMember ? 'main' : chosen
     const [invitedLobbyMember, setInvitedLobbyMember] = useState<LobbyPerson | null>(null)
     const showMain = () => setScreen('main')
 
