@@ -2,6 +2,9 @@ import { readFileSync } from 'node:fs'
 import { expect } from '@playwright/test'
 import { blankVideoNotes } from 'app/utils/video-notes'
 import { localServer } from 'server/local/client'
+import { type Conversation, conversations } from 'server/world/conversations'
+import { unreadOf } from 'server/world/messages'
+import { askAs } from '../../e2e/gather'
 import { follow } from '../user/places'
 import { chat, test } from './fixtures'
 
@@ -26,6 +29,16 @@ test('a message shows while it is being sent, and comes back if it could not be'
 test('a short chat asks for older messages only once', async ({ start }) => {
   const phone = start({ pressed: { data: { ...chat, object_id: 'chat-team' } } })
   await phone.see('rowan') // the fixture looks whether the phone rests then
+})
+
+test('what comes into an open chat is read, also if the chat is too short to scroll', async ({ start, server }) => {
+  const phone = start({ pressed: { data: { ...chat, object_id: 'chat-sunday-squad' } } })
+  await phone.see('let the cat play, it can’t be worse')
+  const cara = await askAs(server.url, 'cara')
+  await cara('POST', '/dm-contexts/chat-sunday-squad/dm', { text: 'Anybody here?' })
+  await phone.see('Anybody here?')
+  const squad = conversations(server.world()).get('chat-sunday-squad') as Conversation
+  await expect.poll(() => unreadOf(squad, 'user-ana')).toEqual([])
 })
 
 test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({

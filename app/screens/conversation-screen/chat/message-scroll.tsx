@@ -1,16 +1,20 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
 import { announce } from 'app/platform/accessibility/announce'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
+import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { FlatList, StyleSheet, type ViewToken } from 'react-native'
 import { AWAY } from './away'
 import type { MessageScrollProps } from './message-scroll.types'
 import { OlderLoader } from './older-loader'
 
-const viewability = { itemVisiblePercentThreshold: 70, minimumViewTime: 250 }
+/** Milliseconds that a message is on the screen before it counts as seen. */
+const SEEN = 250
+const viewability = { itemVisiblePercentThreshold: 70, minimumViewTime: SEEN }
 /** Someone who reads older messages stays where they are; at the newest one the list follows new ones. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: moderateScale(80) }
 
@@ -33,11 +37,26 @@ export function MessageScroll({
     if (newest) onSeen(newest.item)
   })
   useAnnouncedNews(messages.find((one) => !isOutgoing(one)))
+
+  // After each new message the list tells nothing until it scrolls. A short chat never does on Android.
+  const offset = useRef(0)
+  const lookAtNewest = useEvent(() => {
+    if (messages[0] && offset.current <= 0) onSeen(messages[0])
+  })
+  const pause = useTimer()
+  const isFocused = useIsFocused()
+  const newestId = messages[0]?._id
+  useEffect(() => {
+    if (newestId && isFocused) pause.start(lookAtNewest, SEEN)
+  }, [newestId, isFocused, pause, lookAtNewest])
   return (
     <FlatList
       ref={list}
       inverted
-      onScroll={({ nativeEvent }) => onAway(nativeEvent.contentOffset.y > AWAY)}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y
+        onAway(offset.current > AWAY)
+      }}
       scrollEventThrottle={100}
       data={messages}
       keyExtractor={({ _id }) => _id}
