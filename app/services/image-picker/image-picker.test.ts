@@ -2,6 +2,8 @@ import * as constants from 'app/platform/constants'
 import * as picker from 'app/platform/media/image-picker'
 import * as alerts from 'app/utils/alerts'
 import { finishForSignOut } from 'app/utils/before-sign-out'
+import { until } from 'app/utils/testing/until'
+import { cropRequest } from './crop-request'
 import { enlarge, partInFrame, settle } from './placement'
 import { showImagePicker } from './show-image-picker'
 
@@ -50,6 +52,17 @@ test('what an iPhone still fetches as its user is signed out reaches nobody', as
   const picking = showImagePicker()
   void finishForSignOut()
   await expect(picking).rejects.toThrow('Nothing was picked.')
+})
+
+test('the cropper closes with a forced sign-out, and opens again for the next user', async () => {
+  jest.mocked(picker.pickMedia).mockResolvedValue({ path: 'p', mime: 'image/png', width: 1, height: 1, size: 1 })
+  for (const _user of ['ana', 'ben']) {
+    const picking = showImagePicker({ cropping: true })
+    await until(() => cropRequest.get() !== undefined)
+    void finishForSignOut()
+    await expect(picking).rejects.toThrow('Cropping was cancelled.')
+    expect(cropRequest.get()).toBeUndefined()
+  }
 })
 
 const picture = { width: 1200, height: 800 }
