@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { expect } from '@playwright/test'
 import { blankVideoNotes } from 'app/utils/video-notes'
+import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { type Conversation, conversations } from 'server/world/conversations'
 import { unreadOf } from 'server/world/messages'
@@ -38,6 +39,15 @@ test('what comes into an open chat is read, also if the chat is too short to scr
   await cara('POST', '/dm-contexts/chat-sunday-squad/dm', { text: 'Anybody here?' })
   await phone.see('Anybody here?')
   const squad = conversations(server.world()).get('chat-sunday-squad') as Conversation
+  await expect.poll(() => unreadOf(squad, 'user-ana')).toEqual([])
+
+  // During a call the app goes on behind a game.
+  phone.emit('appStateDidChange', { app_state: 'background' })
+  await cara('POST', '/dm-contexts/chat-sunday-squad/dm', { text: 'Anybody at all?' })
+  await phone.see('Anybody at all?')
+  await wait(1000)
+  expect(unreadOf(squad, 'user-ana')).toHaveLength(1)
+  phone.emit('appStateDidChange', { app_state: 'active' })
   await expect.poll(() => unreadOf(squad, 'user-ana')).toEqual([])
 })
 

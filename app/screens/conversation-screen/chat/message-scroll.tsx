@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
 import { announce } from 'app/platform/accessibility/announce'
+import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
@@ -45,10 +46,11 @@ export function MessageScroll({
   })
   const pause = useTimer()
   const isFocused = useIsFocused()
+  const isAppActive = useIsAppActive()
   const newestId = messages[0]?._id
   useEffect(() => {
-    if (newestId && isFocused) pause.start(lookAtNewest, SEEN)
-  }, [newestId, isFocused, pause, lookAtNewest])
+    if (newestId && isFocused && isAppActive) pause.start(lookAtNewest, SEEN)
+  }, [newestId, isFocused, isAppActive, pause, lookAtNewest])
   return (
     <FlatList
       ref={list}
