@@ -1,6 +1,7 @@
 import { Reachable } from 'app/platform/accessibility/reachable'
 import { IS_WEB, SCREEN_WIDTH } from 'app/platform/constants'
 import { useEvent } from 'app/utils/use-event'
+import { useTimer } from 'app/utils/use-timer'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
 import {
   type NativeScrollEvent,
@@ -30,7 +31,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   const shownWidth = useRef(0)
   /** The target of a scroll in code; pages passed on the way are not reported. */
   const heading = useRef<number>(undefined)
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const pause = useTimer()
   /**
    * Safari may snap back to the old page while code scrolls to the next one. Android without snapping would scroll to any
    * field that gets the focus.
@@ -50,8 +51,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Browsers report the end of a scroll late. By then another page may cover this one, which has no place any more.
     if (!nativeEvent.layoutMeasurement.width) return
-    clearTimeout(settling.current)
-    if (!snaps) settling.current = setTimeout(arrive, 50)
+    if (!snaps) pause.start(arrive, 50)
     const place = nativeEvent.contentOffset.x / width
     const page = Math.round(place)
     if (Math.abs(place - page) > 0.01 || (heading.current !== undefined && heading.current !== page)) return
