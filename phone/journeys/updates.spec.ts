@@ -1,7 +1,15 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { CODE } from 'server/world/people'
+import type { Device } from '../device'
 import { penalty, test } from './fixtures'
+
+/** A return finds the new version, and a later one could install it. */
+async function fetchUpdate({ updates, emit }: Device) {
+  updates.publish()
+  for (const app_state of ['background', 'active']) emit('appStateDidChange', { app_state })
+  await expect.poll(updates.isFetched).toBe(true)
+}
 
 test('a new version waits for a return on which nobody presses anything, and no notification leads elsewhere', async ({
   start,
@@ -60,9 +68,7 @@ test('no new version comes as Android’s question for contacts closes', async (
   test.skip(platform !== 'android', 'iPhones ask without putting the app away')
   const phone = start()
   await phone.see('Good to see you, Ana!')
-  phone.updates.publish()
-  for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
-  await expect.poll(phone.updates.isFetched).toBe(true)
+  await fetchUpdate(phone)
   await phone.press('Friends')
   await phone.press('Add Friends')
   await phone.press('Invite from contacts')
@@ -79,9 +85,7 @@ test('no new version comes as somebody refuses Android the microphone', async ({
   const phone = start()
   phone.voice.blockMicrophone()
   await phone.see('Good to see you, Ana!')
-  phone.updates.publish()
-  for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
-  await expect.poll(phone.updates.isFetched).toBe(true)
+  await fetchUpdate(phone)
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
   await phone.press('Join with Voice')
@@ -100,9 +104,7 @@ test.describe('on a new phone', () => {
     await phone.type('Phone number', '2015550123')
     await phone.press('Next')
     await phone.see("What's the code?")
-    phone.updates.publish()
-    for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state }) // reads the message
-    await expect.poll(phone.updates.isFetched).toBe(true)
+    await fetchUpdate(phone) // on the way back from reading the message
     await phone.type("What's the code?", CODE)
     await phone.see('Good to see you, Ana!')
     await wait(2000)
