@@ -1,5 +1,5 @@
 import { canTakeFocus, isLost } from './return-focus.web'
-import { shownTitle } from './shown-title'
+import { shownTitle } from './shown-title.web'
 
 /** In milliseconds: a page or sheet that opens, or `returnFocus`, knows a better place. */
 const PATIENCE = 100

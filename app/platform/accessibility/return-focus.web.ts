@@ -1,5 +1,5 @@
 import type { PassFocus, ReturnFocus } from './return-focus.types'
-import { shownTitle } from './shown-title'
+import { shownTitle } from './shown-title.web'
 
 export const isLost = ({ activeElement } = document) =>
   !activeElement ||

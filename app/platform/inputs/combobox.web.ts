@@ -1,6 +1,6 @@
 import type { Role } from 'react-native'
 import type { Combobox } from './combobox.types'
-import { isComposing } from './is-composing'
+import { isComposing } from './is-composing.web'
 
 const ID = 'field-list'
 const optionId = (index: number) => `${ID}-${index}`

@@ -1,5 +1,5 @@
 import type { TextInputKeyPressEvent } from 'react-native'
-import { isComposing } from './is-composing'
+import { isComposing } from './is-composing.web'
 
 /** With a real keyboard Enter sends and Shift+Enter breaks the line. While a word is composed, Enter only accepts it. */
 export function isPlainEnter({ nativeEvent }: TextInputKeyPressEvent) {

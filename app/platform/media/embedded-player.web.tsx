@@ -1,6 +1,6 @@
 import { type CSSProperties, useRef } from 'react'
 import type { EmbeddedPlayerModule } from './embedded-player.types'
-import { useFrameMessages } from './frame-messages'
+import { useFrameMessages } from './frame-messages.web'
 
 export const { EmbeddedPlayer }: EmbeddedPlayerModule = {
   EmbeddedPlayer({ url, title, onMessage }) {

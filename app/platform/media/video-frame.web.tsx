@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { VideoFrameModule } from './video-frame.types'
-import { videoLayer } from './video-layer'
+import { videoLayer } from './video-layer.web'
 
 export const { VideoFrame }: VideoFrameModule = {
   VideoFrame({ uri, fit, onLoadEnd }) {

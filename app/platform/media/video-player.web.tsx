@@ -1,6 +1,6 @@
 import { useEvent } from 'app/utils/use-event'
 import { useEffect, useImperativeHandle, useRef } from 'react'
-import { videoLayer } from './video-layer'
+import { videoLayer } from './video-layer.web'
 import type { VideoPlayerModule } from './video-player.types'
 
 /** The browser's own element: the phones' package leaves a refused start uncaught here, and its timer running. */

@@ -1,5 +1,5 @@
 import { type CSSProperties, useImperativeHandle, useRef } from 'react'
-import { useFrameMessages } from './frame-messages'
+import { useFrameMessages } from './frame-messages.web'
 import type { WebPageModule } from './web-page.types'
 
 /** No code can be run in another site's frame, so the page gets its calls as messages. */

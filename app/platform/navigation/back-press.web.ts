@@ -1,4 +1,4 @@
-import { isComposing } from '../inputs/is-composing'
+import { isComposing } from '../inputs/is-composing.web'
 import type { BackPress, Closes } from './back-press.types'
 
 type Entry = { listener: Parameters<BackPress['onBackPress']>[0]; closes: Closes }

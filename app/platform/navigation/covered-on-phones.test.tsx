@@ -4,6 +4,7 @@ import { Profiler, useEffect, useState } from 'react'
 import { createRoot } from 'react-dom/client'
 import { Freeze } from 'react-freeze'
 
+/** By this package `react-native-screens` freezes covered pages. `patches` has the mend. */
 test('React rests while several pages are covered', async () => {
   const Pages = () => {
     const [drawings, setDrawings] = useState(1)

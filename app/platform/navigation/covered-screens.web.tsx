@@ -3,7 +3,7 @@ import { type FocusEvent, type PropsWithChildren, useEffect, useRef, useState } 
 import { UIManager } from 'react-native'
 import { returnFocus } from '../accessibility/return-focus.web'
 import type { CoveredScreens } from './covered-screens.types'
-import { Frozen } from './frozen'
+import { Frozen } from './frozen.web'
 
 /** A delay in which the page can react to being covered, as by pausing its video. */
 const DELAY = 500

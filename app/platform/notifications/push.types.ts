@@ -30,6 +30,6 @@ export interface Push {
   onPushOpened(listener: Listener): () => void
   /** The notification that launched the app, if any. */
   getInitialPush(): Promise<PushMessage | null>
-  /** Handles messages in the background. Register it before the first render. */
+  /** Handles messages in the background, as long as the app still runs there. */
   setBackgroundPushHandler(handler: (message: PushMessage) => Promise<void>): void
 }

@@ -2,7 +2,7 @@ import { isTyping } from '../inputs/is-typing'
 import { delayUpdate } from '../lifecycle/hold-open'
 import { onBackPress } from '../navigation/back-press'
 import { coverPress } from '../touch/cover-press'
-import { dialogStyle } from './dialog-style'
+import { dialogStyle } from './dialog-style.web'
 import type { DialogButton, Dialogs } from './dialogs.types'
 
 const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: Tag, text = '') => {

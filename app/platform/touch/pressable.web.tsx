@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { boxStyle } from '../views/box.web'
-import { htmlElement } from '../views/html-element'
+import { htmlElement } from '../views/html-element.web'
 import { reachBeyond } from './hit-slop.web'
 import { followPresses, pressEvents } from './press-events.web'
 

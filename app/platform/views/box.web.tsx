@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewProps } from 'react-native'
-import { htmlElement } from './html-element'
+import { htmlElement } from './html-element.web'
 
 /**
  * A view that only holds others. `View` also prepares to answer touches and to report its size, with eight hooks: in a

@@ -1,7 +1,7 @@
 import { type ComponentProps, use } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
-import { htmlElement } from './html-element'
+import { htmlElement } from './html-element.web'
 
 type TextProps = ComponentProps<typeof Text>
 

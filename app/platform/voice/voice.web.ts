@@ -18,7 +18,7 @@ const isMicrophoneBlocked = () =>
 
 let quiet: AudioContext | undefined
 
-/** Takes the place of a microphone for who only listens. One context serves all calls: nothing else would close it. */
+/** Takes the place of a microphone for listeners. One context serves all calls: nothing else would close it. */
 const silence = () => {
   quiet ??= new AudioContext()
   return quiet.createMediaStreamDestination().stream

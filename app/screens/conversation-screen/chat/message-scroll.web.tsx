@@ -25,7 +25,7 @@ const STEP = 20
 const FIRST_STEPS = 1
 /** Steps at the top, which nobody has scrolled to yet. */
 const COMING_STEPS = 2
-/** Heights of the box that are drawn ahead of who scrolls up. */
+/** Heights of the box that are drawn ahead of whoever scrolls up. */
 const AHEAD = 5
 /** Milliseconds that a message is on the screen before it counts as seen. */
 const SEEN = 250

@@ -1,4 +1,4 @@
-import { htmlElement } from 'app/platform/views/html-element'
+import { htmlElement } from 'app/platform/views/html-element.web'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet } from 'react-native'
 import type { IconDrawingProps } from './icon.types'

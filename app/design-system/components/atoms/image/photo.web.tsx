@@ -1,4 +1,4 @@
-import { htmlElement } from 'app/platform/views/html-element'
+import { htmlElement } from 'app/platform/views/html-element.web'
 import { StyleSheet } from 'react-native'
 import { convertSource } from './convert-source'
 import type { PhotoProps } from './photo.types'

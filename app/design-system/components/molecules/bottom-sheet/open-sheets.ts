@@ -12,7 +12,7 @@ export interface OpenSheet {
   makesWay?: boolean
   /** What waits until it is out of sight. */
   followers: (() => unknown)[]
-  /** For who draws it: it is out of sight. */
+  /** For whoever draws it: it is out of sight. */
   end(): void
 }
 
@@ -57,7 +57,7 @@ export function createOpenSheets() {
 const OpenSheetsContext = createContext(createOpenSheets())
 export const OpenSheetsProvider = OpenSheetsContext.Provider
 
-/** For who closes all sheets: `dismissAll()`. */
+/** For whoever closes all sheets: `dismissAll()`. */
 export const useOpenSheets = () => use(OpenSheetsContext)
 
 /** For what covers sheets, too, as a clip in full screen: one that opens by itself would stay unseen. */

@@ -1,7 +1,7 @@
 import { Reachable } from 'app/platform/accessibility/reachable'
 import { onBackPress } from 'app/platform/navigation/back-press'
 import { DialogFrame } from 'app/platform/overlays/dialog-frame'
-import { htmlElement } from 'app/platform/views/html-element'
+import { htmlElement } from 'app/platform/views/html-element.web'
 import { palette } from 'app/theme/design-system'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { observer } from 'mobx-react-lite'

@@ -1,6 +1,6 @@
 import { MoreButton } from 'app/platform/accessibility/more-button'
 import { Box, boxStyle } from 'app/platform/views/box.web'
-import { htmlElement } from 'app/platform/views/html-element'
+import { htmlElement } from 'app/platform/views/html-element.web'
 import { type PointerEvent, useId, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DomMotion } from './dom-motion'

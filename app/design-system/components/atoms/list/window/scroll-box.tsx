@@ -1,5 +1,5 @@
 import { Box } from 'app/platform/views/box'
-import { htmlElement } from 'app/platform/views/html-element'
+import { htmlElement } from 'app/platform/views/html-element.web'
 import type { Ref } from 'react'
 import { type ScrollViewProps, StyleSheet } from 'react-native'
 
