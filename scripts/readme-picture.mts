@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test'
 import { gather } from '../e2e/gather'
 import { home } from '../e2e/places'
 import { button, lobbyCard } from '../e2e/steps'
-import { startPhones } from './phones'
+import { startWebApp } from './web-app'
 
 const screens: ((page: Page) => Promise<unknown>)[] = [
   (page) => home(page).waitFor(),
@@ -25,8 +25,8 @@ const screens: ((page: Page) => Promise<unknown>)[] = [
   },
 ]
 
-const { url, phone, stop } = await startPhones()
-const { page } = await phone('ana')
+const { url, openBrowser, stop } = await startWebApp()
+const { page } = await openBrowser('ana')
 await page.goto(url)
 
 const pictures: string[] = []
@@ -36,7 +36,7 @@ for (const goThere of screens) {
   pictures.push((await page.screenshot()).toString('base64'))
 }
 
-const { page: frame } = await phone(undefined, { viewport: { width: screens.length * 430 + 30, height: 900 } })
+const { page: frame } = await openBrowser(undefined, { viewport: { width: screens.length * 430 + 30, height: 900 } })
 await frame.setContent(`
   <style>
     body { margin: 0; height: 100vh; display: flex; justify-content: center; align-items: center; gap: 32px }

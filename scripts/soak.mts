@@ -6,17 +6,17 @@ import { mkdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { home } from '../e2e/places'
 import { isMicrophoneOpen, listenIn } from '../e2e/voice'
-import { startPhones } from './phones'
 import { worsenNetwork } from './soak/bad-network'
 import { chanceFrom } from './soak/chance'
 import { compare, type Visitor } from './soak/compare'
 import { watchRequests } from './soak/requests'
 import { returnHome } from './soak/return-home'
 import { wander } from './soak/wander'
+import { startWebApp } from './web-app'
 
 const [minutes = 5, seed = Date.now() % 10_000] = process.argv.slice(2).map(Number)
 console.log(`${minutes} minutes, seed ${seed}`)
-const { url, local, phone, stop } = await startPhones()
+const { url, local, openBrowser, stop } = await startWebApp()
 const end = Date.now() + minutes * 60_000
 const PICTURES = `test-results/soak/${seed}`
 mkdirSync(PICTURES, { recursive: true })
@@ -28,7 +28,7 @@ const tell = (fault: string) => {
 }
 
 async function enter(username: string): Promise<Visitor> {
-  const { page } = await phone(username)
+  const { page } = await openBrowser(username)
   const hasLoaded = watchRequests(page)
   await listenIn(page)
   await page.goto(url)

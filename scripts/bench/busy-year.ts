@@ -1,6 +1,6 @@
 import { home } from '../../e2e/places'
-import { startPhones } from '../phones'
 import { whenSeen } from '../seen'
+import { startWebApp } from '../web-app'
 import { median } from './median'
 
 const POSTS = 2000
@@ -8,10 +8,10 @@ const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
 /** After a year of use and an evening of scrolling: how long the next start takes, and how much the app has saved. */
 export async function measureBusyYear() {
-  const { url, local, phone, stop } = await startPhones()
+  const { url, local, openBrowser, stop } = await startWebApp()
   await local.year('ana')
   await local.posts(POSTS)
-  const { page, devTools } = await phone('ana')
+  const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   for (const tab of ['Messages', 'Events', 'Discover', 'Home']) {
     await page.getByRole('tab', { name: tab }).click()

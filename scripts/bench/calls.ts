@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { gather } from '../../e2e/gather'
 import { lobbyCard } from '../../e2e/steps'
 import { type Heard, listenIn, talk } from '../../e2e/voice'
-import { startPhones } from '../phones'
+import { startWebApp } from '../web-app'
 import { median } from './median'
 
 const CALLS = 5
@@ -34,9 +34,9 @@ const whenHeard = (page: Page) =>
 
 /** How long two friends wait until they hear each other, both on this machine. */
 export async function measureCalls() {
-  const { url, phone, stop } = await startPhones()
+  const { url, openBrowser, stop } = await startWebApp()
   const open = async (username: string) => {
-    const { page } = await phone(username)
+    const { page } = await openBrowser(username)
     await listenIn(page)
     await page.goto(url)
     await lobbyCard(page).click()

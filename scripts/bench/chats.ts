@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { askAs } from '../../e2e/gather'
-import { startPhones } from '../phones'
 import { whenSeen } from '../seen'
+import { startWebApp } from '../web-app'
 import { median } from './median'
 import { countFrames } from './scrolling'
 
@@ -13,10 +13,10 @@ const DISTANCE = 40_000
 
 /** How soon a message shows on the other side, and how a chat with a long history opens and scrolls. */
 export async function measureChats(build = 'dist-web') {
-  const { url, phone, showNotice, stop } = await startPhones(build)
+  const { url, openBrowser, showNotice, stop } = await startWebApp(build)
 
   async function enter(user: string) {
-    const { page, devTools } = await phone(user)
+    const { page, devTools } = await openBrowser(user)
     await page.goto(url)
     const notice = await showNotice(page, user, { object_type: 'direct-message-context', object_id: CHAT })
     await page.waitForTimeout(3000) // until what the start loads in the background is there; live data stays open

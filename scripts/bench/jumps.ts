@@ -1,5 +1,5 @@
 import { askAs } from '../../e2e/gather'
-import { startPhones } from '../phones'
+import { startWebApp } from '../web-app'
 
 interface LayoutShift extends PerformanceEntry {
   value: number
@@ -25,7 +25,7 @@ const watchJumps = () => {
 
 /** How much jumps on each page while it opens on a slow phone, as a share of the screen. */
 export async function measureJumps() {
-  const { url, phone, showNotice, stop } = await startPhones()
+  const { url, openBrowser, showNotice, stop } = await startWebApp()
   const { content } = await (await askAs(url, 'ana'))('GET', '/home-feed')
   /** What a pressed notification is about opens its page. */
   const pages = {
@@ -40,7 +40,7 @@ export async function measureJumps() {
 
   const jumps: { name: string; share: number }[] = []
   for (const [name, data] of Object.entries(pages)) {
-    const { page, devTools } = await phone('ana')
+    const { page, devTools } = await openBrowser('ana')
     await page.addInitScript(watchJumps)
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
     await page.goto(url)

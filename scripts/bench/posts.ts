@@ -1,4 +1,4 @@
-import { startPhones } from '../phones'
+import { startWebApp } from '../web-app'
 
 const SLOWDOWN = 4
 const DISTANCE = 60_000
@@ -8,9 +8,9 @@ const DISTANCE = 60_000
  * Counted in the thread's own time, so that other programs matter little.
  */
 export async function measurePosts(build = 'dist-web') {
-  const { url, local, phone, stop } = await startPhones(build)
+  const { url, local, openBrowser, stop } = await startWebApp(build)
   await local.posts(500)
-  const { page, devTools } = await phone('ana')
+  const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   await page.getByRole('article').first().waitFor()
   await page.waitForTimeout(3000) // until what the start loads in the background is there

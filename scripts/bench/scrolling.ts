@@ -1,5 +1,5 @@
 import type { Browser, CDPSession, Page } from '@playwright/test'
-import { startPhones } from '../phones'
+import { startWebApp } from '../web-app'
 
 const POSTS = 2000
 const DISTANCE = 40_000
@@ -47,9 +47,9 @@ export async function countFrames(page: Page, devTools: CDPSession, distance: nu
 
 /** Home, and the memory of its posts. */
 export async function measureScrolling(build = 'dist-web') {
-  const { url, local, phone, stop } = await startPhones(build)
+  const { url, local, openBrowser, stop } = await startWebApp(build)
   await local.posts(POSTS)
-  const { page, devTools } = await phone('ana')
+  const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   await page.getByRole('article').first().waitFor()
   await page.waitForTimeout(3000) // until what the start loads in the background is there

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
-import { startPhones } from '../phones'
+import { startWebApp } from '../web-app'
 import { median } from './median'
 
 /** From the last key to the first result in Discover on a slow phone, with the pause that a search waits for. */
 export async function measureSearches(build = 'dist-web') {
-  const { url, phone, stop } = await startPhones(build)
-  const { page, devTools } = await phone('ana')
+  const { url, openBrowser, stop } = await startWebApp(build)
+  const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   await page.getByRole('tab', { name: 'Discover' }).click()
   await page.waitForTimeout(1000) // a press in the same moment would count as the tab's second one

@@ -1,7 +1,7 @@
 import type { LolMatchRecord } from 'app/api/records/match-stats'
 import type { ServerDrivenScreenRecord, TolvaNode } from 'app/api/records/server-driven-ui'
 import { COUNTER_STRIKE } from '../../server/world/matches/matches'
-import { startPhones } from '../phones'
+import { startWebApp } from '../web-app'
 import { median } from './median'
 import { countFrames } from './scrolling'
 
@@ -47,10 +47,10 @@ const content: ServerDrivenScreenRecord = {
  * history of 500 matches scrolls.
  */
 export async function measureStatistics(build = 'dist-web') {
-  const { url, phone, stop } = await startPhones(build)
+  const { url, openBrowser, stop } = await startWebApp(build)
 
   async function enter(address: string) {
-    const opened = await phone('ana')
+    const opened = await openBrowser('ana')
     return { ...opened, open: () => opened.page.goto(url + address) }
   }
 

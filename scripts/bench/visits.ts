@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
-import { startPhones } from '../phones'
 import { whenSeen } from '../seen'
+import { startWebApp } from '../web-app'
 import { median } from './median'
 
 interface Visit {
@@ -18,10 +18,10 @@ const VISITS = 5
 
 /** Measures loading times of the web build on a slow phone. */
 export async function openVisits() {
-  const { url, phone, stop } = await startPhones()
+  const { url, openBrowser, stop } = await startWebApp()
 
   async function visit({ until, user, encoding = 'br', isReturn, tab }: Visit) {
-    const { page, devTools } = await phone(user, { extraHTTPHeaders: { 'accept-encoding': encoding } })
+    const { page, devTools } = await openBrowser(user, { extraHTTPHeaders: { 'accept-encoding': encoding } })
     if (isReturn) {
       await page.goto(url)
       await until(page).waitFor()

@@ -7,7 +7,7 @@ import { findBrowser } from './browser'
 import { noteArrivals } from './seen'
 
 /** A web build on its own server, and any number of browsers for it, each as large as a phone. */
-export async function startPhones(web = 'dist-web') {
+export async function startWebApp(web = 'dist-web') {
   const server = await startServer({ web })
   const browser = await chromium.launch({ ...config.use?.launchOptions, executablePath: findBrowser() })
   const local = localServer(server.url)
@@ -15,7 +15,7 @@ export async function startPhones(web = 'dist-web') {
     url: server.url,
     local,
     /** A new one, signed in if it has an owner. Then open `url`. */
-    async phone(owner?: string, options?: BrowserContextOptions) {
+    async openBrowser(owner?: string, options?: BrowserContextOptions) {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       await noteArrivals(context)
       const page = await context.newPage()
