@@ -8,8 +8,10 @@ import { type NativeView, readWindows } from '../views/native-views'
 import { isField, isScrollView, type View } from '../views/view'
 
 const isButton = ({ view }: NativeView) => Boolean(view.props.onClick || view.props.isPressable) || isField(view)
+const isDisabled = ({ view }: NativeView) =>
+  (view.props.accessibilityState as { disabled?: boolean } | undefined)?.disabled
 
-/** A layer may fade away, or a page slide in: people wait for that. */
+/** A layer may fade away, a page slide in, or a button still be disabled: people wait for that. */
 const LONGEST_MOVE = 15_000
 
 /** Of a drag. */
@@ -47,6 +49,7 @@ export function createFinger(
     if (dialogs.length || !target) return { inTheWay: 'a dialog or bar of the system' }
     const reached = [target, ...around(target)]
     const [button, wanted] = [reached.find(isButton), [own, ...around(own)].find(isButton)]
+    if (wanted && isDisabled(wanted)) return { inTheWay: 'its being disabled' }
     const isInside = reached.some(({ view }) => view.tag === own.view.tag)
     const hasOtherName = button && ![nameOf(own.view), ''].includes(nameOf(button.view))
     if (button?.view.tag === wanted?.view.tag ? button || isInside : isInside && !hasOtherName) return { place, target }
@@ -89,7 +92,7 @@ export function createFinger(
         if (own && tries++ % 50 === 0) scrollTo(screen, platform, own.view)
         inTheWay = aimed?.inTheWay ?? inTheWay
       }
-      throw new Error(`"${name}" can't be pressed: "${inTheWay}" lies over it`)
+      throw new Error(`"${name}" can't be pressed. In the way: ${inTheWay}`)
     },
     /** From the middle of something so far to the right and down, once it has come to rest. */
     async drag(find: () => NativeView | undefined, [right, down]: Point) {
