@@ -128,7 +128,7 @@ test('a picture fills the screen at its full size, and "back" returns to the cha
   await expect(field(page)).toBeVisible()
 })
 
-test('what is half written or could not be sent waits in its chat for who has left it', async ({
+test('what is half written or could not be sent waits in its chat for whoever has left it', async ({
   page,
   signedIn,
   local,
@@ -247,7 +247,7 @@ test('who read older messages finds them again after a look at a profile, althou
   await expect.poll(async () => Math.abs(((await top(face)) ?? 0) - before)).toBeLessThan(30) // less than a message
 })
 
-test('what is sent shows also to who had scrolled up, and Enter sends it', async ({ page, signedIn, local }) => {
+test('what is sent shows also to whoever had scrolled up, and Enter sends it', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')
   await message(page, 'see you at').last().hover()

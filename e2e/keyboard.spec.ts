@@ -99,7 +99,7 @@ test('who goes by Tab passes the search on Discover; a letter, Enter or a press 
   await expect(page.getByRole('button', { name: 'ben', exact: true }).first()).toBeVisible()
 })
 
-test('Tab leads from a name that was typed to who was found', async ({ page, signedIn }) => {
+test('Tab leads from a name that was typed to whoever was found', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await page.getByRole('button', { name: 'Friends', exact: true }).press('Enter')

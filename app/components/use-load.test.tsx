@@ -63,7 +63,7 @@ test('an open page loads again when the app is back online, without complaining'
   expect(generalErrorAlert).not.toHaveBeenCalled()
 })
 
-test('what loads at the opening alone is loaded again only for who comes back after a failure', async () => {
+test('what loads at the opening alone is loaded again only for whoever comes back after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>
   const app = openApp()

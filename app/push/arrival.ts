@@ -39,7 +39,7 @@ function displayNotification({ notification, data }: PushMessage, { directMessag
 
 /** Handles a message in the foreground. Silent ones only update stores. */
 export function onRemoteMessage(message: PushMessage, rootStore: RootStore, navigation: Navigation) {
-  if (!rootStore.userStore.isLoggedIn) return // meant for who has left: the push service may not know yet
+  if (!rootStore.userStore.isLoggedIn) return // meant for whoever has left: the push service may not know yet
   const { data } = message
   if (data.data_push_type) return handleDataPush({ notificationData: data, rootStore, navigation })
   void fetchDataForNotification(data, rootStore)

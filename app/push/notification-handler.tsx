@@ -27,7 +27,7 @@ export function NotificationHandler(props: NotificationHandlerProps) {
     const { navigationStore, notificationsStore, userStore } = rootStore
     const press = (data: PushMessage['data']) => onPressNotification(data, rootStore, navigation)
     const open = async ({ data }: PushMessage) => {
-      if (!userStore.isLoggedIn) return // meant for who has left
+      if (!userStore.isLoggedIn) return // meant for whoever has left
       // Not later: some messages open a sheet themselves.
       if (!getNotificationKind(data.notification_type).keepsSheets) closeSheets()
       await fetchDataForNotification(data, rootStore).catch(recordError)

@@ -1,5 +1,6 @@
 import { palette } from './design-system'
 
+/** The names that styles use. `load-fonts` gives them the letters of Montserrat. */
 export const FONT_FAMILIES = {
   black: 'Gotham-Black',
   bold: 'Gotham-Bold',

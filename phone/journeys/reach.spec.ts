@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { settle } from '../user/places'
 import { test } from './fixtures'
 
-test('the menu of a message lies above the keyboard of who is typing', async ({ start }) => {
+test('the menu of a message lies above the keyboard of whoever is typing', async ({ start }) => {
   const phone = start()
   await phone.press('Messages, 2')
   await phone.press('ben')

@@ -43,7 +43,7 @@ export function createMemory(platform: Platform, { pressed, link }: Opening) {
       own = undefined
       return event
     },
-    /** Each press is kept for who asks, also when the open app was told. */
+    /** Each press is kept for whoever asks, also when the open app was told. */
     hear(event: string, payload: unknown) {
       if (event === 'rnfb_messaging_notification_opened') {
         if (platform === 'ios') push = payload

@@ -5,7 +5,7 @@ import type { PictureKind } from './draw-picture'
 export const pictureUrl = (world: World, kind: PictureKind, id: string) =>
   `${world.url}/pictures/${kind}/${encodeURIComponent(id)}`
 
-/** What pictures show, by their addresses, for who can't see them. */
+/** What pictures show, by their addresses, for whoever can't see them. */
 export const namePictures = (world: World, named: (readonly [kind: PictureKind, id: string, name?: string])[]) =>
   Object.fromEntries(named.map(([kind, id, name = id]) => [pictureUrl(world, kind, id), name]))
 

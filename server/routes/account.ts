@@ -69,7 +69,7 @@ export const account = createRouter()
     return c.json({})
   })
 
-  /** For who came by password. */
+  /** For whoever came by password. */
   .post('/users-verify-phone', async (c) => {
     const { world, me } = c.var
     const given = await readWhole(c, phone)

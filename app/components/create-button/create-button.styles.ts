@@ -27,7 +27,7 @@ export const styles = StyleSheet.create({
     paddingTop: SECONDARY_BUTTON_DISTANCE,
     paddingLeft: SECONDARY_BUTTON_DISTANCE,
   },
-  /** The others lie under it, and follow it for who uses the keyboard. */
+  /** The others lie under it, and follow it for whoever uses the keyboard. */
   above: { zIndex: 1 },
   main: disc(MAIN_BUTTON_SIZE),
   grey: { ...StyleSheet.absoluteFill, backgroundColor: palette.lightGrey },

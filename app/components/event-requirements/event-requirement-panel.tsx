@@ -16,7 +16,7 @@ export interface RequirementPanelProps {
 interface StatusMark {
   icon: IconKey
   color: string
-  /** The word for who doesn't see it. */
+  /** The word for whoever doesn't see it. */
   tx: TxKey
 }
 

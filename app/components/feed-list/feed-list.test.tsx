@@ -4,7 +4,7 @@ import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { FeedList } from './feed-list'
 
-test('a feed loads once when its page opens, and again for who comes back after a failure', async () => {
+test('a feed loads once when its page opens, and again for whoever comes back after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => <FeedList feedData={[]} fetchFeedContent={load} emptyText="Nothing yet" />
   const app = openApp()

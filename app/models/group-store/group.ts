@@ -111,7 +111,7 @@ export const GroupModel = types
       get sortedInvitedMembersArr(): GroupPersonRow[] {
         return [...self.invitedMembers].sort(byName).map(toRow)
       },
-      /** Everybody with a role, also who is banned. */
+      /** Everybody with a role, also those who are banned. */
       get sortedMemberRolesArr(): (GroupPersonRow & { role: string })[] {
         return onlineFirst([...self.memberRoles]).map((person) => ({ ...toRow(person), role: person.role }))
       },

@@ -54,7 +54,7 @@ export const profileActions = (self: UserSession) => {
       return result
     }),
 
-    /** Sends a code to the number of who came by password. */
+    /** Sends a code to the phone of whoever came by password. */
     verifyPhoneNumber: flow(function* (phoneNumber: string, countryCode: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode))
       if (result.kind === 'ok') setPhone(phoneNumber, countryCode)

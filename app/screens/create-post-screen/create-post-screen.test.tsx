@@ -87,7 +87,7 @@ async function startPosting() {
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a half-written post is left only by who says so', async () => {
+test('a half-written post is left only by whoever says so', async () => {
   const { getPages, goBack, reply, getText } = await startWriting()
   await goBack()
   expect(getPages()).toEqual(['homeStack', 'createPostScreen'])

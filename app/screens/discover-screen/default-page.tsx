@@ -17,7 +17,7 @@ import { RecommendedPeople, RecommendedPeopleSeeAll } from './recommended-people
 /** Milliseconds: a part that takes longer no longer holds back the others. */
 const PATIENCE = 2000
 
-/** What is worth finding for who doesn't search. */
+/** What is worth finding for whoever doesn't search. */
 export const DefaultPage = () => {
   const { discoverStore } = useStores()
   const { defaultPageSeeAllOption } = use(DiscoverScreenContext)

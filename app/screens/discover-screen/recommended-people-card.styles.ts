@@ -15,7 +15,7 @@ export const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   name: { flexGrow: 0, flexBasis: 'auto', maxWidth: '100%' },
-  /** Two lines, also for who says less. */
+  /** Two lines, also for whoever says less. */
   bio: { minHeight: moderateScale(38), justifyContent: 'center' },
   /** Exactly four badges. */
   badges: {

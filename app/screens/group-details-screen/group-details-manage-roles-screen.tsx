@@ -17,7 +17,7 @@ import { ChangeGroupRoleMenu, type ChosenMember } from './change-group-role-menu
 import { describeRoles } from './describe-roles'
 import { FilterGroupRoleMenu } from './filter-group-role-menu'
 
-/** Everybody with their roles, also who is banned. */
+/** Everybody with their roles, also those who are banned. */
 export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManageRolesScreen({
   route,
   navigation,

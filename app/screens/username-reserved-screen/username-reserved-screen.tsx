@@ -21,7 +21,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { NoInviteFoundSheet } from './no-invite-found-sheet'
 import { SelectInvitationMenu } from './select-invitation-menu'
 
-/** For who has a name, but isn't let in yet: by an invitation they are. */
+/** For whoever has a name, but isn't let in yet: by an invitation they are. */
 export const UsernameReservedScreen = observer(function UsernameReservedScreen({
   navigation,
   route,

@@ -74,7 +74,7 @@ export function standingsFor(world: World, event: StoredEvent, structure: Struct
 export const groupOf = (world: World, event: StoredEvent, { side }: Pick<StructureSeed, 'side'>, person: string) =>
   groupsIn(world, event, side).find(({ members }) => members.includes(person))
 
-/** How somebody stands, alone or with their group, and whether that wins something. For who doesn't take part: null. */
+/** How somebody stands, alone or with their group, and whether that wins something; null if they don't take part. */
 export function standingOf(
   world: World,
   event: StoredEvent,
