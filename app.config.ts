@@ -101,6 +101,7 @@ const config: ExpoConfig = {
       'expo-share-intent',
       {
         iosShareExtensionName: 'Tolva Share',
+        iosHideView: false, // hidden it ends too early, and the app that one shares from hangs
         androidIntentFilters: ['text/plain'],
         iosActivationRules: {
           NSExtensionActivationSupportsText: true,
