@@ -142,6 +142,7 @@ const config: ExpoConfig = {
     './plugins/gradle-properties',
     './plugins/early-intents',
     './plugins/config-changes',
+    './plugins/own-colors',
   ],
 }
 

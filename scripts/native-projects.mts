@@ -40,6 +40,11 @@ const needed: [file: string, line: RegExp, loss: string][] = [
   ].map((name): (typeof needed)[0] => [manifest, isRemoved(name), 'Google Play asks what the app needs it for']),
   [manifest, /foregroundServiceType="microphone\|shortService"/, 'calls end in the background, or Google Play refuses'],
   [manifest, /configChanges="[^"]*\bnavigation\b/, 'Android ends all pages when a game controller connects'],
+  [
+    'android/app/src/main/res/values/styles.xml',
+    /<style name="AppTheme"[^>]*>(?:(?!<\/style>).)*"android:forceDarkAllowed"[^>]*>false</s,
+    "on Xiaomi's phones in dark mode words vanish",
+  ],
   ['ios/TolvaShare/ShareViewController.swift', /hideView: Bool = false/, 'apps hang from which iPhones share a link'],
   [manifest, /android:supportsRtl="false"/, 'on Android phones in Arabic or Hebrew nobody can sign in'],
   [info, /<key>ExpoLocalization_supportsRTL<\/key>\s*<false\/>/, 'pages are mirrored on iPhones in Arabic or Hebrew'],
