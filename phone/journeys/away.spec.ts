@@ -62,6 +62,19 @@ test('a call that ends behind a game is told at the return', async ({ start, ser
   await expect.poll(() => phone.dialogs.length).toBe(1)
 })
 
+test('a game account that is confirmed in the game while the phone is locked is connected at the return', async ({
+  start,
+  server,
+}) => {
+  const game = (await fetch(`${server.url}/golf`)).url
+  const phone = start({ link: `com.tolva://open?linkType=connectCode&code=${game.split('/').at(-1)}` })
+  await phone.press('Connect')
+  await phone.see('Confirm in-game to complete connection.')
+  await fetch(game, { method: 'POST', body: new URLSearchParams({ answer: 'confirm' }) })
+  await phone.returnAfter(180_000)
+  await phone.see('New Game Connected!')
+})
+
 test('an alert leaves the question that is open', async ({ start }) => {
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')

@@ -124,6 +124,18 @@ export const GameConnectStoreModel = types
     },
   }))
   .actions((self) => ({
+    /** To a locked phone, or an app behind the game, no push message tells of the answer. */
+    askForAnswer: flow(function* (): Flow {
+      const { attempt } = self
+      if (self.gameConnectState !== 'pending') return
+      const id = self.gameConnectData?.login_code_id ?? ''
+      const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
+      const isConfirmed = result.kind === 'ok' && result.loginCodeStatus === 'confirmed'
+      if (isConfirmed && attempt === self.attempt) yield self.gameConnectSuccess()
+    }),
+  }))
+  .actions((self) => ({
+    afterReturn: (): Promise<void> => self.askForAnswer(),
     confirmGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
@@ -137,6 +149,7 @@ export const GameConnectStoreModel = types
       if (result.loginCodeStatus === 'confirmed') return void self.gameConnectSuccess()
       self.gameConnectState = 'pending'
       yield wait(PATIENCE)
+      if (attempt === self.attempt) yield self.askForAnswer()
       if (attempt === self.attempt && self.gameConnectState === 'pending')
         self.displayError(translate('gameConnect.timeoutError'))
     }),

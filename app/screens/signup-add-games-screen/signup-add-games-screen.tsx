@@ -14,6 +14,7 @@ import type { Game } from 'app/models/game-store/game'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
@@ -61,6 +62,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
     useCallback(() => {
       trackHeapEvent({ name: 'game-connect-page-viewed', payload: { source } })
       void gameStore.getUserGames()
+      return onReturn(() => void gameStore.getUserGames()) // from the game, or its publisher's page
     }, [gameStore, source]),
   )
 
