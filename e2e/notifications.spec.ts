@@ -81,6 +81,22 @@ test('the open page hears of everything in browsers without notifications, as on
   })
 })
 
+test('what Android’s browsers don’t show for a hidden page stands in the page itself', async ({ page, local }) => {
+  await expect(bell(page)).toContainText('11')
+  await hide(page)
+  await page.evaluate(() => {
+    window.Notification = class {
+      static permission = 'granted'
+      constructor() {
+        throw new TypeError('Illegal constructor')
+      }
+    } as unknown as typeof Notification
+  })
+  await pressUntil(button(page, 'Look here'), async () => {
+    await local.push({ user: 'ana', notification: { title: 'Look here' }, data: { showInForeground: 'true' } })
+  })
+})
+
 test('the page is told of everything before anybody answers the browser’s question, and the answer counts', async ({
   page,
 }) => {

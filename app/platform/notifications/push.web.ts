@@ -44,7 +44,12 @@ function receive(message: PushMessage) {
   if (!document.hidden || !mayNotify()) return tell(received, message)
   if (!message.notification) return
   const { title = '', body } = message.notification
-  const shown = new Notification(title, { body })
+  let shown: Notification
+  try {
+    shown = new Notification(title, { body })
+  } catch {
+    return tell(received, message) // Android has them for service workers only
+  }
   shown.onclick = () => {
     window.focus()
     shown.close()
