@@ -32,24 +32,28 @@ test('a short chat asks for older messages only once', async ({ start }) => {
   await phone.see('rowan') // the fixture looks whether the phone rests then
 })
 
-test('what comes into an open chat is read, also if the chat is too short to scroll', async ({ start, server }) => {
-  const phone = start({ pressed: { data: { ...chat, object_id: 'chat-sunday-squad' } } })
-  await phone.see('let the cat play, it can’t be worse')
-  const cara = await askAs(server.url, 'cara')
-  await cara('POST', '/dm-contexts/chat-sunday-squad/dm', { text: 'Anybody here?' })
-  await phone.see('Anybody here?')
-  const squad = conversations(server.world()).get('chat-sunday-squad') as Conversation
-  await expect.poll(() => unreadOf(squad, 'user-ana')).toEqual([])
+for (const [kind, id, last] of [
+  ['an open chat', 'chat-ana-ben', 'see you at seven 👋'],
+  ['one that is too short to scroll', 'chat-sunday-squad', 'let the cat play, it can’t be worse'],
+] as const)
+  test(`what comes into ${kind} is read, but not behind a game`, async ({ start, server }) => {
+    const phone = start({ pressed: { data: { ...chat, object_id: id } } })
+    await phone.see(last)
+    const ben = await askAs(server.url, 'ben')
+    await ben('POST', `/dm-contexts/${id}/dm`, { text: 'Anybody here?' })
+    await phone.see('Anybody here?')
+    const unread = () => unreadOf(conversations(server.world()).get(id) as Conversation, 'user-ana')
+    await expect.poll(unread).toEqual([])
 
-  // During a call the app goes on behind a game.
-  phone.emit('appStateDidChange', { app_state: 'background' })
-  await cara('POST', '/dm-contexts/chat-sunday-squad/dm', { text: 'Anybody at all?' })
-  await phone.see('Anybody at all?')
-  await wait(1000)
-  expect(unreadOf(squad, 'user-ana')).toHaveLength(1)
-  phone.emit('appStateDidChange', { app_state: 'active' })
-  await expect.poll(() => unreadOf(squad, 'user-ana')).toEqual([])
-})
+    // During a call the app goes on there.
+    phone.emit('appStateDidChange', { app_state: 'background' })
+    await ben('POST', `/dm-contexts/${id}/dm`, { text: 'Anybody at all?' })
+    await phone.see('Anybody at all?')
+    await wait(1000)
+    expect(unread()).toHaveLength(1)
+    phone.emit('appStateDidChange', { app_state: 'active' })
+    await expect.poll(unread).toEqual([])
+  })
 
 test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({
   start,

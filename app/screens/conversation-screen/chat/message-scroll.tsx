@@ -34,8 +34,11 @@ export function MessageScroll({
   useImperativeHandle(ref, () => ({
     showNewest: (animated = false) => list.current?.scrollToOffset({ offset: 0, animated }),
   }))
+  const isFocused = useIsFocused()
+  const isAppActive = useIsAppActive()
+  const isShown = isFocused && isAppActive
   const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ListedMessage>[] }) => {
-    if (newest) onSeen(newest.item)
+    if (newest && isShown) onSeen(newest.item) // under another page, or behind a game, the list tells of new ones, too
   })
   useAnnouncedNews(messages.find((one) => !isOutgoing(one)))
 
@@ -45,12 +48,10 @@ export function MessageScroll({
     if (messages[0] && offset.current <= 0) onSeen(messages[0])
   })
   const pause = useTimer()
-  const isFocused = useIsFocused()
-  const isAppActive = useIsAppActive()
   const newestId = messages[0]?._id
   useEffect(() => {
-    if (newestId && isFocused && isAppActive) pause.start(lookAtNewest, SEEN)
-  }, [newestId, isFocused, isAppActive, pause, lookAtNewest])
+    if (newestId && isShown) pause.start(lookAtNewest, SEEN)
+  }, [newestId, isShown, pause, lookAtNewest])
   return (
     <FlatList
       ref={list}
