@@ -33,6 +33,7 @@ export const places: Record<string, string[]> = {
   friends: ['Friends'],
   community: ['Friends', 'Night Owls'],
   group: ['Friends', 'Sunday Squad'],
+  roles: ['Friends', 'Sunday Squad', 'Group Details', 'Members', 'Manage Roles'],
   'add-friends': ['Friends', 'Add Friends'],
   settings: ['Friends', 'Settings'],
   notifications: ['Friends', 'Settings', 'Notifications'],

@@ -38,6 +38,11 @@ const leavesStrip = (
   ((props.width === '100%' && own.width < around.width - left - right - 1) ||
     (props.height === '100%' && own.height < around.height - top - bottom - 1))
 
+/** Phones shrink the letters of such a text until its lines fit, but lines of a fixed height never do. */
+const shrinksToDots = ({ props }: View, { height, lines = [] }: Box) =>
+  Boolean(props.adjustsFontSizeToFit && props.lineHeight) &&
+  height < lines.reduce((sum, line) => sum + line.height, 0) - 0.01
+
 /** Android draws nothing outside of a field. */
 function cutsLetters(view: View, { height, lines = [] }: Box) {
   const look = largestIn(lines[0]?.runs ?? [])?.look
@@ -65,6 +70,7 @@ export function findMisfits(screen: Screen): string[] {
     const [own, around] = [boxes.get(view.tag), boxes.get(parent.tag)]
     if (!own || !around) return
     if (isSqueezed(view, own)) return 'has no room'
+    if (shrinksToDots(view, own)) return 'is lower than its lines, and shrinks to dots'
     if (cutsLetters(view, own)) return 'is lower than its letters'
     if (isCutInVain(view, own, parent)) return 'is cut, although there is room beside it'
     if (leavesStrip(view, own, around)) return `doesn't fill what it lies in`

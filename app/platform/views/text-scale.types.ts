@@ -1,3 +1,3 @@
 import type { TextProps } from 'react-native'
 
-export type TextSizeLimits = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>
+export type TextSizeLimits = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier' | 'adjustsFontSizeToFit'>
