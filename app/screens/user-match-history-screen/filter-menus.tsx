@@ -20,7 +20,11 @@ const Menu = ({ actions }: { actions: Action[] }) => {
   const { bottom } = useSafeAreaInsets()
   return (
     <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-      <ActionMenu headerTx="userMatchHistory.filterBy" actions={actions} />
+      <ActionMenu
+        headerTx="userMatchHistory.filterBy"
+        style={{ backgroundColor: 'transparent' }} // the sheet's own has round corners
+        actions={actions}
+      />
     </BottomSheetScrollView>
   )
 }
