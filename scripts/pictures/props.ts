@@ -50,7 +50,7 @@ export const trophy = () => `
   <path fill="#FFDE85" d="M-36 -62H-24C-24 -34 -18 -14 -8 -2C-28 -10 -36 -34 -36 -62Z"/>
   <rect x="-50" y="-76" width="100" height="14" rx="7" fill="#FFD669"/>
   <path fill="#F2A51E" d="M-10 22H10V30C22 32 28 38 30 46H-30C-28 38 -22 32 -10 30Z"/>
-  <rect x="-38" y="46" width="76" height="24" rx="7" fill="${ink.blue}"/>
+  <rect x="-38" y="46" width="76" height="24" rx="7" fill="${ink.night}"/>
   <rect x="-18" y="53" width="36" height="10" rx="5" fill="${ink.paleBlue}"/>
   ${at(0, -32, star(ink.white), { scale: 1.05 })}`
 
