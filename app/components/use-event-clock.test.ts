@@ -1,7 +1,12 @@
-import { getNextTurn } from './use-event-clock'
+import { renderHook } from '@testing-library/react'
+import type { Event } from 'app/models/event-store/event'
+import { getNextTurn, useEventsClock } from './use-event-clock'
+
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }))
 
 const now = Date.UTC(2030, 0, 1)
 const SECOND = 1000
+const MINUTE = 60 * SECOND
 const inSeconds = (seconds: number) => new Date(now + seconds * SECOND)
 
 const event = {
@@ -22,6 +27,17 @@ test.each<[string, Partial<typeof event>, number | undefined]>([
   ['leaves what is weeks away', far(inSeconds(40 * 24 * 3600)), undefined],
 ])('the page of an event %s', (_, changes, seconds) => {
   expect(getNextTurn({ ...event, ...changes }, now)).toBe(seconds && seconds * SECOND)
+})
+
+test.each([-10, 40])('an open page turns with its event, though the phone slept until minute %i', async (minute) => {
+  jest.useFakeTimers({ now: now - 50 * MINUTE })
+  const events = [{ ...event, start_timestamp: new Date(now) }] as unknown as Event[]
+  const reload = jest.fn(async () => {})
+  renderHook(() => useEventsClock(events, reload))
+  jest.setSystemTime(now + minute * MINUTE) // timers have stood still
+  await jest.advanceTimersByTimeAsync(Math.max(2, 1 - minute) * MINUTE)
+  expect(reload).toHaveBeenCalled()
+  jest.useRealTimers()
 })
 
 function far(time: Date) {

@@ -35,7 +35,12 @@ function follow(events: readonly Times[], reload: () => Promise<unknown>) {
   let isLeft = false
   const plan = () => {
     const pauses = isLeft ? [] : events.flatMap((event) => getNextTurn(event) ?? [])
-    if (pauses.length) timer = setTimeout(() => void reload().then(plan), Math.min(...pauses))
+    if (pauses.length) waitUntil(Date.now() + Math.min(...pauses))
+  }
+  /** Timers stand still while a device sleeps, so that none lasts longer than a minute. */
+  const waitUntil = (turn: number) => {
+    const pause = turn - Date.now()
+    timer = pause > MINUTE ? setTimeout(waitUntil, MINUTE, turn) : setTimeout(() => void reload().then(plan), pause)
   }
   plan()
   return () => {

@@ -1,3 +1,4 @@
+import { onForeground } from 'app/platform/lifecycle/app-state'
 import { createAtom, type IAtom } from 'mobx'
 
 const MINUTE = 60_000
@@ -27,6 +28,8 @@ function look() {
   }
   for (const moment of watched.values()) plan(moment)
 }
+
+onForeground(look)
 
 /** Whether a moment is over. What was drawn or computed from it follows as soon as it is. */
 export function hasPassed(moment: Date) {

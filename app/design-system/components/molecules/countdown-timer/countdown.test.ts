@@ -49,6 +49,17 @@ test('follows a new target, counts up when told to, and leaves no timer behind',
   expect(jest.getTimerCount()).toBe(0)
 })
 
+test('is right as soon as the device wakes, though its timers have stood still', () => {
+  const { result } = renderHook(() => useCountdown(NOW + 20 * HOUR))
+  const isShown = jest.spyOn(document, 'visibilityState', 'get')
+  for (const state of ['hidden', 'visible'] as const) {
+    isShown.mockReturnValue(state)
+    act(() => void document.dispatchEvent(new Event('visibilitychange')))
+    jest.setSystemTime(NOW + 8 * HOUR)
+  }
+  expect(result.current.hours).toBe(12)
+})
+
 test('an unreadable date stands still; a missing one counts as reached', () => {
   const { result: unreadable } = renderHook(() => useCountdown('soon'))
   expect(unreadable.current).toEqual({ ...zero, isPast: false, nextUpdateMs: null })

@@ -1,3 +1,4 @@
+import { onForeground } from 'app/platform/lifecycle/app-state'
 import { useEvent } from 'app/utils/use-event'
 import { useLayoutEffect, useState } from 'react'
 import {
@@ -32,12 +33,17 @@ export function useCountdown(timestamp: CountdownTarget | undefined, options: Co
     const inForce = readOptions()
     let timer: ReturnType<typeof setTimeout> | undefined
     const update = () => {
+      clearTimeout(timer)
       const next = valuesFor(target, inForce)
       setValues(next)
       if (next.nextUpdateMs) timer = setTimeout(update, next.nextUpdateMs)
     }
     update()
-    return () => clearTimeout(timer)
+    const stopListening = onForeground(update) // Android's timers stand still while the phone sleeps
+    return () => {
+      stopListening()
+      clearTimeout(timer)
+    }
   }, [target])
 
   return values
