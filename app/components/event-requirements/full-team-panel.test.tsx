@@ -11,9 +11,9 @@ jest.mock('app/utils/alerts')
 const requirement = { id: 'team', event_id: 'duo', type: 'full-team', team_size: 2 }
 const event = { id: 'duo', name: 'Duo', event_type: '', img_url: '', details: '', archived: 0 }
 const team = { id: 'owls', name: 'Owls', event_id: 'duo', team_size: 2, role: null, members: [] }
-const invite = { id: 'invite', event_team_id: 'owls', from_user_id: 'ben', to_user_id: 'ana', status: 'pending' }
+const invitation = { id: 'invite', event_team_id: 'owls', from_user_id: 'ben', to_user_id: 'ana', status: 'pending' }
 
-test('who is invited is not led to founding a team because the invitations fail to load', async () => {
+async function openPanel() {
   const app = openApp()
   const { environment, eventStore } = app.rootStore
   Object.assign(screens, {
@@ -24,6 +24,12 @@ test('who is invited is not led to founding a team because the invitations fail 
   const ask = jest.spyOn(environment.api, 'fetchEventTeamPendingInvites').mockResolvedValue({ kind: 'server' })
   eventStore.addEvent({ ...event, requirements: [requirement] })
   await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'duo' }))
+  const invite = () => ask.mockResolvedValue({ kind: 'ok', invites: [{ ...invitation, eventTeam: team }] })
+  return { app, invite }
+}
+
+test('who is invited is not led to founding a team because the invitations fail to load', async () => {
+  const { app, invite } = await openPanel()
   const press = () => app.do(() => fireEvent.click(screen.getByRole('button', { name: /Full Team/ })))
 
   expect(generalErrorAlert).not.toHaveBeenCalled()
@@ -31,7 +37,18 @@ test('who is invited is not led to founding a team because the invitations fail 
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
   expect(app.getPages().at(-1)).toBe('eventDetailsScreen')
 
-  ask.mockResolvedValue({ kind: 'ok', invites: [{ ...invite, eventTeam: team }] })
+  invite()
   await press()
   screen.getByText('Invitations')
+})
+
+test('an invitation that came while the app was left shows at the return', async () => {
+  const { invite } = await openPanel()
+  invite()
+  const isShown = jest.spyOn(document, 'visibilityState', 'get')
+  for (const state of ['hidden', 'visible'] as const) {
+    isShown.mockReturnValue(state)
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  await screen.findByText('Invite(s) Pending')
 })

@@ -3,6 +3,7 @@ import type { Event } from 'app/models/event-store/event'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef, useState } from 'react'
@@ -52,7 +53,12 @@ function useOwnTeams(event?: Event) {
     const { kind } = await answer.current
     if (kind !== 'stale') setHasFailed(kind !== 'ok')
   }, [event])
-  useFocusEffect(useCallback(() => void load(), [load]))
+  useFocusEffect(
+    useCallback(() => {
+      void load()
+      return onReturn(() => void load())
+    }, [load]),
+  )
 
   const makeSure = async () => {
     if (event?.currentTeam || event?.pendingInvites.length) return true
