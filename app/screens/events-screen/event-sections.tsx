@@ -7,6 +7,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, txKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -33,6 +34,7 @@ export const EventSections = observer(function EventSections() {
     useCallback(() => {
       void load()
       trackHeapEvent('events-tab-page-viewed')
+      return onReturn(() => void load())
     }, [load]),
   )
   const refresh = async () => {

@@ -4,6 +4,7 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useLoading } from 'app/utils/use-loading'
@@ -27,7 +28,12 @@ const MyEvents = observer(function MyEvents({ type }: { type: ListType }) {
   const { eventStore } = useStores()
   const events = eventStore[lists[type].name]
   const { state, load } = useLoading(() => eventStore.fetchMyEvents(false))
-  useFocusEffect(useCallback(() => void load(), [load]))
+  useFocusEffect(
+    useCallback(() => {
+      void load()
+      return onReturn(() => void load())
+    }, [load]),
+  )
 
   if (!events.length)
     return (
