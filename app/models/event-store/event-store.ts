@@ -120,13 +120,14 @@ export const EventStoreModel = types
         self[name] = cast(self.addEvents(result[name], askedAt))
       return result
     }),
-    fetchNewPopupRewards: flow(function* (showLoader = true): Flow {
+    fetchNewPopupRewards: flow(function* (showLoader = true): Flow<Result | Stale> {
       self.loadingNewPopupRewards = showLoader
       const result = yield* askLatest(self, 'new rewards', (api) => api.fetchEventNewPopupRewards())
       self.loadingNewPopupRewards = false
-      if (result.kind !== 'ok' || !result.rewards?.length) return
+      if (result.kind !== 'ok' || !result.rewards?.length) return result
       replaceItems(self.newPopupRewards, result.rewards)
       if (self.hasNewRewards) self.rootStore.popupStore.addPopup('EVENT_REWARD_POPUP')
+      return result
     }),
     clearNewPopupRewards: () => self.newPopupRewards.clear(),
     clearUserData() {

@@ -45,3 +45,16 @@ test('an update of the code ends no call, and leaves none behind that begins mea
   await app.stop()
   resetVoiceService()
 })
+
+test('new rewards are shown even if the first request after a return is lost', async () => {
+  const app = await startStores()
+  await app.signIn('ana')
+  const stop = raisePopups(app.stores)
+  await app.local.rewards('ana', 'spring-cup-key')
+  await app.local.fail({ method: 'GET', path: '/event-rewards/new-popup-rewards', status: 0, times: 1 })
+  leaveAndReturn()
+  await until(() => app.stores.popupStore.currentPopup === 'EVENT_REWARD_POPUP')
+
+  stop()
+  await app.stop()
+})

@@ -1,3 +1,6 @@
+import type { Result } from 'app/api/result'
+import type { Stale } from 'app/models/helpers/ask'
+import { loadUntilAnswered } from 'app/models/helpers/retry'
 import type { PopupId } from 'app/models/popup-store/popup-store'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
@@ -25,11 +28,15 @@ export function raisePopups(stores: RootStore): () => void {
     voiceStore,
   } = stores
 
-  /** Asks the server, unless the popup is open already. */
-  const check = (popup: PopupId, ask: () => unknown) => {
-    if (popupStore.currentPopup !== popup) void ask()
+  /** Asks the server until it answers, unless the popup is open already. */
+  const check = (popup: PopupId, ask: () => Promise<Result | Stale>) => {
+    if (popupStore.currentPopup !== popup) void loadUntilAnswered(userStore, popup, ask)
   }
   const checkAppVersion = () => check('APP_UPDATE_POPUP', userStore.checkAppUpdateVersion)
+  const checkNews = () => {
+    check('EVENT_REWARD_POPUP', eventStore.fetchNewPopupRewards)
+    check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
+  }
 
   /** Calls back on each change, and at once if it is true now. */
   const watch = (isTrue: () => boolean, onTurn: (isTrue: boolean) => void) => {
@@ -41,8 +48,7 @@ export function raisePopups(stores: RootStore): () => void {
   const stops = [
     onForeground(() => {
       checkAppVersion()
-      check('EVENT_REWARD_POPUP', eventStore.fetchNewPopupRewards)
-      check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
+      checkNews()
       void authStore.checkForCodePush('popup-handler')
     }),
     watch(
@@ -55,8 +61,7 @@ export function raisePopups(stores: RootStore): () => void {
       (shouldCheck) => {
         if (!shouldCheck) return
         checkUserVerifiedName(stores)
-        void eventStore.fetchNewPopupRewards()
-        void userStore.checkNewPolicyUpdate()
+        checkNews()
         popupStore.setShouldCheckAfterLogin(false)
       },
     ),
