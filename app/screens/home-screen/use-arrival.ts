@@ -34,6 +34,11 @@ const arrive = (stores: RootStore, closeSheets: () => void) => {
     () => stores.lfgStore.invitedAt,
     () => void askToJoinSearch(),
   )
+  // After a return the first request is often lost, and the next one brings the search.
+  const stopWaiting = reaction(
+    () => stores.lfgStore.currentLFGEvent?.status === 'pending-role',
+    (isAsked) => isAsked && void askToJoinSearch(),
+  )
   const stopThanking = reaction(
     () => userStore.feedbackReceived,
     (isReceived) => isReceived && waitForNavAnim(() => thankForFeedback(stores)),
@@ -43,6 +48,7 @@ const arrive = (stores: RootStore, closeSheets: () => void) => {
     clearTimeout(popups)
     stopAsking()
     stopListening()
+    stopWaiting()
     stopThanking()
   }
 }
