@@ -3,6 +3,7 @@ import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
 import { gather } from '../../e2e/gather'
+import { signIn } from '../../e2e/signed-in-start'
 import type { Device } from '../device'
 import { follow } from '../user/places'
 import { chat, test } from './fixtures'
@@ -87,6 +88,27 @@ test('an alert leaves the question that is open', async ({ start }) => {
   await phone.choose('Ok')
   await phone.choose('Leave')
   await phone.see('Community Rules')
+})
+
+test('a group’s posts of the time behind a game are there at the return', async ({ start, server }) => {
+  const phone = start()
+  for (const name of ['Friends', 'Couch Co-op']) await phone.press(name)
+  await phone.see('No group content yet.')
+  const post = async (text: string) => {
+    const { token } = await signIn(server.url, 'cara')
+    const body = new FormData()
+    body.append('text', text)
+    await fetch(`${server.url}/api/groups/couch-co-op/media`, {
+      method: 'POST',
+      body,
+      headers: { 'tolva-token': token },
+    })
+  }
+  for (const text of ['Who’s there?', 'Nobody?']) {
+    await post(text)
+    await phone.returnAfter(180_000)
+    await phone.see(text)
+  }
 })
 
 test('a sheet that is open makes way for what another app shares', async ({ start }) => {

@@ -16,7 +16,14 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
       if (page.hasEnded) navigation.goBack()
     }, [page, navigation]),
   )
-  useEffect(() => onReturn(() => void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()), [groupStore, groupId])
+  useEffect(
+    () =>
+      onReturn(() => {
+        void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()
+        if (!page.groupFeedPaginationInfo.hasFailed) void page.showNewPosts() // else its list tries again
+      }),
+    [groupStore, groupId, page],
+  )
   useNewPosts('groupScreenNeedsRefresh', page.showNewPosts)
   return useGroup(groupId, { isOwnPage: true })
 }
