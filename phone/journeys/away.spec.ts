@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
-import { gather } from '../../e2e/gather'
+import { askAs, gather } from '../../e2e/gather'
 import { signIn } from '../../e2e/signed-in-start'
 import type { Device } from '../device'
 import { follow } from '../user/places'
@@ -88,6 +88,16 @@ test('an alert leaves the question that is open', async ({ start }) => {
   await phone.choose('Ok')
   await phone.choose('Leave')
   await phone.see('Community Rules')
+})
+
+test('what was read in the alerts counts as read, although the app was left from there', async ({ start, server }) => {
+  const phone = start()
+  await phone.press('Alerts, 11')
+  await phone.see('Mark all as read (11)')
+  await wait(1000)
+  phone.emit('appStateDidChange', { app_state: 'background' })
+  const ask = await askAs(server.url, 'ana')
+  await expect.poll(async () => (await ask('GET', '/user-notifications/unread/count')).count).toBeLessThan(11)
 })
 
 test('a group’s posts of the time behind a game are there at the return', async ({ start, server }) => {

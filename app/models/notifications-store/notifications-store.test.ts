@@ -111,6 +111,17 @@ test('what was read is read in every list, and on another device once that is op
   expect(setBadgeCount).toHaveBeenCalledWith(0)
 })
 
+test('what was seen as the line was cut counts as read the next time', async () => {
+  const store = await signIn()
+  const isRead = () => store.allNotificationsFeed.notifications.every(({ viewed }) => viewed)
+  store.allNotificationsFeed.addViewedNotificationIds(idsOf(store.allNotificationsFeed.notifications))
+  await app.local.fail({ method: 'POST', path: '/user-notifications/viewed', status: 500, times: 2 })
+  await store.markPendingNotificationsAsViewed()
+  expect(isRead()).toBe(false)
+  await store.markPendingNotificationsAsViewed()
+  expect(isRead()).toBe(true)
+})
+
 test('what is gone from the server leaves all lists, and nothing else does', async () => {
   const store = await signIn()
   await store.allNotificationsFeed.fetchNotifications()

@@ -1,6 +1,6 @@
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { flow, types } from 'mobx-state-tree'
+import { flow, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import type { Notification, UserNotificationCategory } from './notification'
 import { NotificationListsModel } from './notification-lists'
@@ -65,9 +65,11 @@ export const ViewedMarksModel = types
   }))
   .actions((self) => ({
     /** Reports what was seen on the alerts screen, in one request. */
-    markPendingNotificationsAsViewed() {
+    markPendingNotificationsAsViewed: flow(function* (): Flow {
       const seen = new Set(self.feeds.flatMap(({ viewedNotificationIds }) => [...viewedNotificationIds]))
       for (const feed of self.feeds) feed.clearViewedNotificationIds()
-      void self.makeNotificationsViewed([...seen], { source: 'alert-screen' })
-    },
+      const result = yield* toGenerator(self.makeNotificationsViewed([...seen], { source: 'alert-screen' }))
+      // A phone that is being put away may cut the line.
+      if (result && isUnanswered(result)) self.allNotificationsFeed.addViewedNotificationIds([...seen])
+    }),
   }))

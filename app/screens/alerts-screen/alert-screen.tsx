@@ -8,6 +8,7 @@ import { UserNotificationCategories, type UserNotificationCategory } from 'app/m
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToNotificationSettingsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { onBackground } from 'app/platform/lifecycle/app-state'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
@@ -28,13 +29,15 @@ export const AlertScreen = observer(function AlertScreen({ navigation }: ScreenP
       return () => void notificationsStore.getNotificationsUnreadCount()
     }, [notificationsStore]),
   )
-  useEffect(
-    () => () => {
-      notificationsStore.markPendingNotificationsAsViewed()
+  useEffect(() => {
+    // Whoever leaves the app from here has read them, too, and may not come back to the page.
+    const stopListening = onBackground(() => void notificationsStore.markPendingNotificationsAsViewed())
+    return () => {
+      stopListening()
+      void notificationsStore.markPendingNotificationsAsViewed()
       notificationsStore.clearNotificationsWithActionTaken()
-    },
-    [notificationsStore],
-  )
+    }
+  }, [notificationsStore])
 
   const pills = categories.map((category) => ({
     tx: `alertScreen.${category}` as const,
