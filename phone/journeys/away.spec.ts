@@ -121,6 +121,15 @@ test('a group’s posts of the time behind a game are there at the return', asyn
   }
 })
 
+test('the staff see at the return what a colleague has changed', async ({ start, server }) => {
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Community Settings')
+  await phone.see('Members')
+  await (await askAs(server.url, 'ana'))('POST', '/communities/healers-union/deactivate')
+  await phone.returnAfter(180_000)
+  await phone.see('Reactivate Community')
+})
+
 test('a sheet that is open makes way for what another app shares', async ({ start }) => {
   const phone = start()
   await phone.press('Ranked until we drop')

@@ -26,6 +26,7 @@ export const CommunitySettingsScreen = observer(function CommunitySettingsScreen
   const { communityId } = route.params
   const { communitySettingsStore, communityStore } = useStores()
   const { community, isGone, state, reload } = useSettingsPage(async () => {
+    void communitySettingsStore.fetchCommunity() // a colleague may have changed it
     // Asked anew each time: somebody may have another role by now.
     const rights = await communityStore.fetchCommunityPermissions(communityId)
     const may = (permission: CommunityPermission) => communityStore.checkCommunityPermissions(communityId, permission)
