@@ -35,6 +35,17 @@ test('games that failed to load are loaded when the app returns, others are not'
   expect([gameStore.userGamesState, await count()]).toEqual(['done', before + 1])
 })
 
+test('who had no game hears at the return of one that another device has connected', async () => {
+  const { gameStore } = app.stores
+  const rows = [{ id: 'valorant-id', platform_id: 'riot-platform-id', gamer_tag: 'ana' }]
+  await app.local.fail({ method: 'GET', path: '/user-games', status: 200, body: [] })
+  await gameStore.getUserGames()
+  expect(gameStore.userGamesArray).toEqual([])
+  await app.local.fail({ method: 'GET', path: '/user-games', status: 200, body: rows })
+  await gameStore.afterReturn()
+  expect(gameStore.verifiedGameArray).toEqual(['valorant-id'])
+})
+
 test.each(['/platforms', '/games', '/user-games'])('a start without an answer from %s asks again', async (path) => {
   const { gameStore } = app.stores
   gameStore.clearUserData()

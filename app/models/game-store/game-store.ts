@@ -134,6 +134,11 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       }
       if (!(await load())) void retry(self, 'games', load)
     },
+    /** The first game may have come from another device, or have waited until its player accepted it in the game. */
+    async afterReturn(): Promise<void> {
+      const isWaiting = !self.userGames.length || self.pendingVerifiedGameArray.length > 0
+      if (self.areUserGamesKnown && isWaiting) await self.ensureUserGames()
+    },
     clearUserData() {
       applySnapshot(self, {})
     },
