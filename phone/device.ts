@@ -274,12 +274,15 @@ export function startDevice({
     failPushService(times: number) {
       pushFailures = times
     },
-    /** Back from another app, behind which the system has suspended this one and cut its connections. */
-    async returnAfter(milliseconds: number) {
+    /**
+     * Back from another app, behind which the system has suspended this one and cut its connections. With `isLocked` the
+     * phone has slept, too.
+     */
+    async returnAfter(milliseconds: number, { isLocked = false } = {}) {
       emit('appStateDidChange', { app_state: 'background' })
       await wait(200)
       const losses = [networking.cut(), sockets.cut()]
-      timers.sleep(milliseconds)
+      timers.sleep(milliseconds, isLocked && platform === 'android')
       await wait(20) // what was due rings first
       for (const tell of losses) tell()
       await wait(200)

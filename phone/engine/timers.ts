@@ -59,9 +59,16 @@ export function createTimers(fail: (error: unknown) => void) {
     },
     /** The phone's clock. */
     now,
-    /** The system suspends the app for so long: what was due meanwhile rings right afterwards, in its order. */
-    sleep(milliseconds: number) {
+    /**
+     * The system suspends the app for so long: what was due meanwhile rings right afterwards, in its order. Where timers
+     * stand still, as in a locked Android phone, nothing was.
+     */
+    sleep(milliseconds: number, timersStandStill = false) {
       slept += milliseconds
+      if (timersStandStill) {
+        for (const job of running.values()) job.due += milliseconds
+        return
+      }
       for (const [id, job] of [...running].sort(([, one], [, other]) => one.due - other.due)) {
         clearTimeout(job.timer)
         set(id, job, Math.max(0, job.due - now()))

@@ -249,3 +249,19 @@ test('a new activity doesn’t open the last notification again', async ({ start
   await wait(2000)
   expect(phone.isOpen('DM.Screen')).toBe(false)
 })
+
+test('who comes back to the events sees what another device has done, and after a day the right times', async ({
+  start,
+  server,
+}) => {
+  const phone = start()
+  await phone.press('Events')
+  await phone.see('Save Event: Spring Cup')
+  await (await askAs(server.url, 'ana'))('POST', '/events/event-spring-cup/save')
+  await phone.returnAfter(60_000)
+  await phone.see('Unsave Event: Spring Cup')
+
+  await phone.see('Starts in 3 Days')
+  await phone.returnAfter(25 * 60 * 60_000, { isLocked: true })
+  await phone.see('Starts in 1 Day')
+})
