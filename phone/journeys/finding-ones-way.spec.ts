@@ -1,7 +1,10 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
+import { conversations } from 'server/world/conversations'
+import { gather } from '../../e2e/gather'
+import { follow } from '../user/places'
 import { under } from '../views/view'
-import { test } from './fixtures'
+import { chat, test } from './fixtures'
 
 /** Longer than the pause after which Home opens what waits for it. */
 const HOME_PAUSE = 1000
@@ -80,4 +83,20 @@ test('"Back" in the sheet of a group’s new lobby closes it', async ({ start })
   await phone.see('Invite Group member(s)')
   await phone.press('Back')
   await phone.see('Create\nLobby') // no longer covered
+})
+
+test('the phone’s own way back from the lobby’s chat leads to the lobby, a notification about it doesn’t', async ({
+  start,
+  server,
+}) => {
+  await gather(server.url, 'ana', 'ben')
+  const phone = start({ pressed: { data: { notification_type: 'lobby_join' } } })
+  await phone.press('Message Lobby')
+  await phone.see('Add a photo or video')
+  const { id } = [...conversations(server.world()).values()].find(({ context }) => context === 'lobbies') ?? {}
+  phone.emit('rnfb_messaging_notification_opened', { data: { ...chat, object_id: id } })
+  await wait(HOME_PAUSE)
+  await follow(phone, ['Add a photo or video', 'Gallery']) // not covered
+  await phone.goBack()
+  await phone.see('Lobby Settings')
 })

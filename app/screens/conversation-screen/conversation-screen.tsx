@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import type { NavigationAction } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import { useClearLowerEdge } from 'app/components/use-clear-lower-edge'
 import {
@@ -19,9 +19,10 @@ import { IS_WEB } from 'app/platform/constants'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useEvent } from 'app/utils/use-event'
 import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DMActionMenu } from './action-menu'
@@ -30,10 +31,9 @@ import { useConversationPage } from './chat/use-open-conversation'
 import { RequestIntroduction } from './request-introduction'
 
 /** One conversation, or a new one that its first message creates. */
-export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScreen'>) {
+export const DMScreen = observer(function DMScreen({ route, navigation }: ScreenProps<'dmScreen'>) {
   const { directMessageStore, lobbyStore } = useStores()
   const { dmContextId: givenId, newDMUsers, newDMForAdminSupport, entryPoint } = route.params
-  const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const isTyping = useKeyboardShown() && !IS_WEB
   const menu = useSheetRef()
@@ -46,12 +46,16 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
   const goToMembersScreen = () => {
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })
   }
-  const goBack = () => {
-    navigation.goBack()
-    if (entryPoint !== 'lobby') return
+  /** Whichever way back was taken: the phone's own, too. A notification only replaces the page by a new one. */
+  const reopenLobby = useEvent(({ type }: NavigationAction) => {
+    if (entryPoint !== 'lobby' || type === 'REPLACE' || !lobbyStore.isInLobby) return
     lobbyStore.openLobbyFromStore()
     void context?.getUnreadMessagesData()
-  }
+  })
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ data }) => reopenLobby(data.action)),
+    [navigation, reopenLobby],
+  )
   const openMenu = () => {
     hideKeyboard()
     menu.current?.present()
@@ -72,7 +76,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
               size={20}
               hitSlop={30}
               accessibilityLabel={translate('common.back')}
-              onPress={goBack}
+              onPress={navigation.goBack}
               testID="DM.Header.LeftControl.IconButton"
             />
             {readers.length ? (
