@@ -100,3 +100,13 @@ test('the phone’s own way back from the lobby’s chat leads to the lobby, a n
   await phone.goBack()
   await phone.see('Lobby Settings')
 })
+
+test('the phone’s own way back keeps what was chosen for a post', async ({ start }) => {
+  const phone = start()
+  await follow(phone, ['Create', 'Create Post', 'Allow Comments', 'No one'])
+  await phone.goBack()
+  await follow(phone, ['People', 'ben'])
+  await phone.goBack()
+  await phone.see('No one')
+  await phone.see('ben')
+})

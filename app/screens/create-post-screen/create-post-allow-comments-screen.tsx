@@ -4,6 +4,7 @@ import { LabelRow, RadioRow, SpacerRow } from 'app/design-system/components/mole
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { useState } from 'react'
+import { tellPost } from './tell-post'
 
 const choices = [
   { value: 0, titleTx: 'common.everyone' },
@@ -13,24 +14,26 @@ const choices = [
 /** Whether a post can be commented on. Going back keeps the choice, too. */
 export const CreatePostAllowCommentsScreen = ({ navigation, route }: ScreenProps<'createPostAllowCommentsScreen'>) => {
   const [isDisabled, setIsDisabled] = useState(Number(route.params?.commenting_disabled ?? 0))
-  const finish = () =>
-    navigation.navigate('createPostScreen', { commenting_disabled: isDisabled }, { pop: true, merge: true })
+  const choose = (commenting_disabled: number) => {
+    setIsDisabled(commenting_disabled)
+    tellPost(navigation, { commenting_disabled })
+  }
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar
         backgroundColor="white"
         leftPreset="back_button"
-        onLeftPress={finish}
+        onLeftPress={navigation.goBack}
         titleTx="createPostScreen.allowComments"
         rightTx="common.done"
         rightTextColor={palette.tolvaBlue}
-        onRightPress={finish}
+        onRightPress={navigation.goBack}
       />
       <SpacerRow />
       <RadioRow
         sections={choices}
         selectedValue={isDisabled}
-        onChange={setIsDisabled}
+        onChange={choose}
         selectedIconStyle={{ tintColor: palette.onlineGreen }}
       />
       <SpacerRow />

@@ -11,6 +11,7 @@ import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import type { TagKind } from './tag-rows'
+import { tellPost } from './tell-post'
 
 /** Picks what a post is tagged with. Going back keeps the choice, too. */
 export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen({
@@ -31,22 +32,26 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
       includesText(titleText, searchText) && !(tag === 'communities' && rejectedCommunityTagIds.includes(id)),
   )
   const isChanged = selected.length !== current.length || selected.some((id) => !current.includes(id))
-  const finish = () => navigation.navigate('createPostScreen', { [tag]: selected }, { pop: true, merge: true })
+  const choose = (id: string) => {
+    const chosen = toggleChoice(selected, id, !multiple)
+    setSelected(chosen)
+    tellPost(navigation, { [tag]: chosen })
+  }
 
   return (
     <ObjectListScreen
       data={items}
       selected={selected}
       listType={tag === 'games' ? 'single-select' : 'multi-select'}
-      onPressItem={({ id }) => setSelected(toggleChoice(selected, id, !multiple))}
+      onPressItem={({ id }) => choose(id)}
       onSearch={setSearchText}
       headerTx={`createPostScreen.${tag}TagTitle`}
       headerLeftPreset="back_button"
-      onPressHeaderLeft={finish}
+      onPressHeaderLeft={navigation.goBack}
       headerRightTx="common.done"
       headerRightDisabled={!isChanged}
       headerRightTextStyle={{ color: isChanged ? palette.tolvaBlue : palette.lightGrey }}
-      onPressHeaderRight={finish}
+      onPressHeaderRight={navigation.goBack}
       state={all.length ? 'done' : (state ?? 'pending')}
       onRetry={load}
       emptyListTx={all.length ? 'createPostScreen.emptyTagList' : 'common.listIsEmpty'}
