@@ -44,16 +44,18 @@ test('a video starts by itself without sound, is paused, sought in full screen, 
   expect(Math.abs(stayed.at - at)).toBeLessThanOrEqual(1) // half a second may be rounded either way
 })
 
-test('a video that does not load says so, and plays at the next try', async ({ page, signedIn }) => {
-  await page.route('**/*.mp4', (route) => route.abort(), { times: 1 })
-  await signedIn(page, 'ana')
-  await page.goto('/')
-  const post = postWith(page, 'One more ranked game')
-  await post.scrollIntoViewIfNeeded()
-  await expect(post.getByText('This video can’t be played right now.')).toBeVisible()
-  await button(post, 'Try again').click()
-  await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
-})
+for (const way of ['a press', 'the return of the line'])
+  test(`a video that does not load says so, and plays after ${way}`, async ({ page, signedIn }) => {
+    await page.route('**/*.mp4', (route) => route.abort(), { times: 1 })
+    await signedIn(page, 'ana')
+    await page.goto('/')
+    const post = postWith(page, 'One more ranked game')
+    await post.scrollIntoViewIfNeeded()
+    await expect(post.getByText('This video can’t be played right now.')).toBeVisible()
+    if (way === 'a press') await button(post, 'Try again').click()
+    else for (const isOffline of [true, false]) await page.context().setOffline(isOffline)
+    await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
+  })
 
 test('a clip that ana uploads shows its first picture, over the whole frame, before it plays', async ({
   page,

@@ -9,6 +9,7 @@ import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { moderateScale } from 'app/theme/scale'
 import { formatNumber } from 'app/utils/numbers'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -32,6 +33,7 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { totalApplause, users } = model.applause
 
   useEffect(() => void model.fetchApplause(), [model])
+  useEffect(() => (state === 'error' ? onReturn(() => void model.fetchApplause()) : undefined), [state, model])
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
     void model.fetchApplause()

@@ -27,6 +27,14 @@ for (const hasPicture of [false, true])
     await expect.poll(() => arrived().map(({ text }) => text)).toContain('On my way')
   })
 
+test('a page that was loading when the phone suspended the app is whole at the return', async ({ start, server }) => {
+  const phone = start()
+  await localServer(server.url).fail({ method: 'GET', path: '/events-browse', delayMs: 10_000, status: 0 })
+  await phone.press('Events')
+  await phone.returnAfter(60_000)
+  await phone.see('Long Run')
+})
+
 for (const [way, page] of [
   ['its icon', 'Good to see you, Ana!'],
   ['a notification', 'Message ben'],

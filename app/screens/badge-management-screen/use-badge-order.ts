@@ -24,7 +24,7 @@ export function useBadgeOrder() {
 
   const { state, load } = useLoading(async () => {
     const result = await userStore.getUserBadges()
-    setRows(toRows(getSnapshot(userStore.userBadges)))
+    if (!isChanged) setRows(toRows(getSnapshot(userStore.userBadges)))
     return result
   })
   useEffect(() => void load(), [load])
