@@ -129,6 +129,15 @@ test('a group’s posts of the time behind a game are there at the return', asyn
   }
 })
 
+test('an answer that was written while the phone was locked is there at the return', async ({ start, server }) => {
+  const phone = start()
+  await phone.press('Comments: 10')
+  await phone.see('nova_k')
+  await (await askAs(server.url, 'ben'))('POST', '/comments/user-media/post-1', { comment: 'Eight, if you ask me' })
+  await phone.returnAfter(180_000)
+  await phone.see('Eight, if you ask me')
+})
+
 test('the staff see at the return what a colleague has changed', async ({ start, server }) => {
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')

@@ -1,6 +1,7 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { reaction } from 'mobx'
@@ -261,6 +262,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
         () => contentStore.countOutgoing(self.objectId),
         (count, before) => count < before && void keepTrying('comments', loadComments),
       ),
+      onReturn(() => void keepTrying('comments', loadComments)), // others have gone on writing
     ])
       addDisposer(self, stop)
     self.takeHeldObject()
