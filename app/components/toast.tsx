@@ -1,5 +1,6 @@
 import { Announcement, Text } from 'app/design-system'
 import { type TxKey, translate } from 'app/i18n/translate'
+import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { Pressable } from 'app/platform/touch/pressable'
 import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -12,11 +13,13 @@ const SHOWN_MILLIS = 2000
 /** A short word in the middle of the screen: `toast` is drawn, `showToast('common.copied')` shows it. */
 export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showToast: (tx: TxKey) => void } {
   const [shown, setShown] = useState<{ tx: TxKey }>()
+  // During a call the app runs on behind a game: what it says there is read at the return.
+  const isActive = useIsAppActive()
   useEffect(() => {
-    if (!shown) return
+    if (!shown || !isActive) return
     const timer = setTimeout(() => setShown(undefined), shownMillis)
     return () => clearTimeout(timer)
-  }, [shown, shownMillis])
+  }, [shown, shownMillis, isActive])
 
   const toast = shown ? (
     <View style={styles.layer} pointerEvents="box-none">
