@@ -33,6 +33,7 @@ export const AgentItem = observer(({ agent, isFull, roleIcon }: Props) => (
       numberOfLines={1}
       maxFontSizeMultiplier={1.1}
       color={agent.value ? themePalette.tolvaBlue : themePalette.black}
+      style={styles.name}
     />
   </View>
 ))
@@ -54,5 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.72)',
   },
   roleIcon: { width: 10, height: 10 },
+  /** Long ones use the gaps between the cells. */
+  name: { marginHorizontal: -10 },
   mark: { position: 'absolute', top: -6, right: -6, width: 20, height: 20 },
 })
