@@ -4,6 +4,7 @@ import { Text } from 'app/components/text'
 import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLFGScreen } from 'app/navigators/go-to'
+import { useFittedLine } from 'app/platform/views/fitted-line'
 import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
@@ -19,6 +20,7 @@ export const JoinButtons = observer(({ close, joinRef }: { close: CloseSheet; jo
     tellFailure(await lobbyStore.leaveLobby())
   }
   const join = () => changeCall(() => void lobbyStore.joinLobbyVoice())
+  const fitted = useFittedLine()
   const openLfg = (page?: 'addInGameScreen') => close(() => goToLFGScreen(null, page))
 
   return (
@@ -39,7 +41,14 @@ export const JoinButtons = observer(({ close, joinRef }: { close: CloseSheet; jo
       >
         <View style={styles.joinContent}>
           <Icon icon="phone" size={20} color={themePalette.white} />
-          <Text tx="lobbyDetails.joinVoiceChat" preset="button" maxFontSizeMultiplier={1.1} />
+          <Text
+            {...fitted}
+            tx="lobbyDetails.joinVoiceChat"
+            preset="button"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.1}
+            style={styles.joinText}
+          />
         </View>
       </Button>
       {lfgStore.hasMetNewPeople ? (
