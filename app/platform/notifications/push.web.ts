@@ -1,5 +1,6 @@
 import { LOCAL_SERVICES } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { reportReconnect } from '../lifecycle/app-return'
 import { reportUse } from '../lifecycle/last-use'
 import { randomId } from '../random-id'
@@ -21,19 +22,40 @@ const listenTo = (listeners: Listeners) => (listener: (message: PushMessage) => 
 let device = ''
 let disconnect = () => {}
 
-function connect(onOpen = () => {}) {
-  const socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/push?device=${device}`)
-  let retry: ReturnType<typeof setTimeout>
-  socket.onopen = onOpen
-  socket.onmessage = ({ data }) => receive(JSON.parse(data))
-  socket.onclose = () => {
-    retry = setTimeout(connect, 1000, reportReconnect)
-  }
-  disconnect = () => {
-    clearTimeout(retry)
-    socket.onclose = socket.onmessage = null
-    socket.close()
-  }
+/** Milliseconds after which a connection counts as accepted: some servers refuse by closing it at once. */
+const ACCEPTED = 1000
+
+/** Resolves to false if the server can't be reached or refuses. A connection that breaks later is restored. */
+const connect = () =>
+  new Promise<boolean>((resolve) => {
+    const socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/push?device=${device}`)
+    let isAccepted = false
+    let timer: ReturnType<typeof setTimeout>
+    const accept = () => {
+      isAccepted = true
+      resolve(true)
+    }
+    socket.onopen = () => {
+      timer = setTimeout(accept, ACCEPTED)
+    }
+    socket.onmessage = ({ data }) => receive(JSON.parse(data))
+    socket.onclose = () => {
+      clearTimeout(timer)
+      if (isAccepted) void reconnect()
+      else resolve(false)
+    }
+    disconnect = () => {
+      clearTimeout(timer)
+      socket.onclose = socket.onmessage = null
+      socket.close()
+    }
+  })
+
+async function reconnect() {
+  const own = device
+  const isOver = () => device !== own
+  await retryWithBackoff(connect, isOver)
+  if (!isOver()) reportReconnect()
 }
 
 /** On iPhones only pages on the home screen have notifications. */
@@ -89,7 +111,9 @@ export const {
   async getPushToken() {
     if (!device) {
       device = randomId()
-      connect()
+      void connect().then((isConnected) => {
+        if (!isConnected) void reconnect()
+      })
     }
     return device
   },
