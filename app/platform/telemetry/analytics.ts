@@ -1,5 +1,5 @@
 import { Heap } from '@heap/heap-react-native-bridge'
-import { getAnalytics, logScreenView } from '@react-native-firebase/analytics'
+import { getAnalytics, logScreenView, setUserId, setUserProperties } from '@react-native-firebase/analytics'
 import type { Analytics, AnalyticsEvent } from './analytics.types'
 
 let started = ''
@@ -16,6 +16,7 @@ export const {
   heapSetUser,
   heapResetUser,
   heapAddEventProperty,
+  setAudienceUser,
 }: Analytics = {
   heapInit(projectId) {
     if (!projectId || projectId === started) return
@@ -37,5 +38,9 @@ export const {
   },
   heapAddEventProperty(properties) {
     if (started) Heap.addEventProperties(properties)
+  },
+  async setAudienceUser(user) {
+    await setUserId(getAnalytics(), user?.id ?? null)
+    if (user) await setUserProperties(getAnalytics(), { username: user.username, admin: String(user.admin) })
   },
 }

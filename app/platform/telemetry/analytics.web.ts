@@ -1,6 +1,6 @@
 import type { Analytics } from './analytics.types'
 
-/** No-op: the service records phones only. */
+/** No-op: the services record phones only. */
 const nothing = () => {}
 
 export const {
@@ -10,6 +10,7 @@ export const {
   heapSetUser,
   heapResetUser,
   heapAddEventProperty,
+  setAudienceUser,
 }: Analytics = {
   heapInit: nothing,
   trackHeapEvent: nothing,
@@ -17,4 +18,5 @@ export const {
   heapSetUser: nothing,
   heapResetUser: nothing,
   heapAddEventProperty: nothing,
+  setAudienceUser: async () => {},
 }
