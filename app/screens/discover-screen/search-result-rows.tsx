@@ -76,7 +76,10 @@ function MutualFriends({ user: { mutualFriends } }: { user: SearchUser }) {
       })),
     })
   const rest = others.length
-    ? [' and ', { text: translate('discoverScreen.othersCount', { count: others.length + 1 }), onPress: showAll }]
+    ? [
+        ` ${translate('common.and')} `,
+        { text: translate('discoverScreen.othersCount', { count: others.length + 1 }), onPress: showAll },
+      ]
     : second
       ? [', ', linkTo(second)]
       : []
