@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { applySnapshot, cast, flow, getSnapshot, type Instance, type SnapshotIn } from 'mobx-state-tree'
+import { applySnapshot, cast, flow, type Instance, type SnapshotIn } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
@@ -76,8 +76,6 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       }
       if (!(await load())) void retry(self, 'own games', load)
     },
-    /** Changes when the server has taken an account. */
-    getAccounts: () => JSON.stringify([getSnapshot(self.userGames), getSnapshot(self.gameVerifications)]),
   }))
   .actions((self) => ({
     setCurrentGameVerification(verification: SnapshotIn<typeof GameVerificationModel>) {
