@@ -11,7 +11,11 @@ beforeEach(async () => {
 })
 
 const answerInGame = (answer: string) =>
-  fetch(`${app.url}/golf/${code}`, { method: 'POST', body: new URLSearchParams({ answer }) })
+  fetch(`${app.url}/golf/${code}`, {
+    method: 'POST',
+    body: `answer=${answer}`, // the simulated browser's URLSearchParams would be sent as plain text
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+  })
 
 const confirmOnPhone = async () => {
   await store().startGameConnect(code)
@@ -49,6 +53,40 @@ test('the game’s answer is not undone by a slower one to the app', async () =>
   await store().gameConnectSuccess()
   await confirming
   expect(store().gameConnectState).toBe('done')
+})
+
+test('an answer in the game that no push message told is there at the return, although the first request fails', async () => {
+  await confirmOnPhone()
+  await store().afterReturn()
+  expect(store().gameConnectState).toBe('pending')
+  await answerInGame('confirm')
+  await app.local.fail({ method: 'POST', path: '/login-codes/*/confirm-phone', status: 500, times: 2 })
+  await Promise.all([store().afterReturn(), store().afterReturn()])
+  await until(() => store().gameConnectState === 'done')
+})
+
+test('a return while the app’s own confirmation is pending brings the answer, too', async () => {
+  await store().startGameConnect(code)
+  await app.local.fail({ method: 'POST', path: '/login-codes/*/confirm-phone', delayMs: 300 })
+  void store().confirmGameConnect()
+  await store().afterReturn()
+  await until(() => store().gameConnectState === 'pending')
+  await answerInGame('confirm')
+  await until(() => store().gameConnectState === 'done')
+})
+
+test('a return after the time-out still finds the account connected, and after a cancellation asks nothing', async () => {
+  await confirmOnPhone()
+  store().displayError('Your request in-game has timed out.')
+  await answerInGame('confirm')
+  await store().afterReturn()
+  expect(store().gameConnectState).toBe('done')
+
+  const asked = () => app.askedBy('POST', '/login-codes/')
+  await store().cancelGameConnect()
+  const before = (await asked()).length
+  await store().afterReturn()
+  expect([store().gameConnectState, (await asked()).length]).toEqual(['cancel', before])
 })
 
 test('without an account under way, a confirmation only reloads the games, and a refusal tells nothing', async () => {

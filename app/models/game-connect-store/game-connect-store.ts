@@ -1,4 +1,4 @@
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { translate } from 'app/i18n/translate'
 import { delayUpdate } from 'app/platform/lifecycle/hold-open'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
@@ -10,6 +10,7 @@ import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
 import { holdWhile } from '../helpers/hold-while'
 import { fits, replaceItems } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -48,6 +49,8 @@ export const GameConnectStoreModel = types
     gameConnectSource: null as string | null,
     /** Each code and each answer to it begins a new one; what belongs to an older one is void. */
     attempt: 0,
+    /** The attempt that the player has yet to confirm in the game. A late confirmation counts after the time-out, too. */
+    awaited: null as number | null,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -119,23 +122,31 @@ export const GameConnectStoreModel = types
     }),
     /** The game has refused. It may say so after the popup was closed. */
     gameConnectDeny() {
+      self.awaited = null
       if (['loading', 'start', 'pending'].includes(self.gameConnectState ?? ''))
         self.displayError(translate('gameConnect.cancelMessage'))
     },
   }))
   .actions((self) => ({
-    /** To a locked phone, or an app behind the game, no push message tells of the answer. */
-    askForAnswer: flow(function* (): Flow {
-      const { attempt } = self
-      if (self.gameConnectState !== 'pending') return
+    /**
+     * Neither a locked phone nor an app behind the game receives the push message with the game's answer. Confirming once
+     * more only returns the state. Resolves to false if the request has to be repeated.
+     */
+    askForAnswer: flow(function* (): Flow<boolean> {
+      const { attempt, gameConnectState } = self
+      if (gameConnectState === 'loading') return false // the user's own confirmation may still be pending
+      if (self.awaited !== attempt || gameConnectState === 'done') return true
       const id = self.gameConnectData?.login_code_id ?? ''
       const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
       const isConfirmed = result.kind === 'ok' && result.loginCodeStatus === 'confirmed'
       if (isConfirmed && attempt === self.attempt) yield self.gameConnectSuccess()
+      return !isUnanswered(result)
     }),
   }))
   .actions((self) => ({
-    afterReturn: (): Promise<void> => self.askForAnswer(),
+    async afterReturn(): Promise<void> {
+      if (!(await self.askForAnswer())) void retry(self, 'answer in the game', self.askForAnswer)
+    },
     confirmGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
@@ -148,6 +159,7 @@ export const GameConnectStoreModel = types
       }
       if (result.loginCodeStatus === 'confirmed') return void self.gameConnectSuccess()
       self.gameConnectState = 'pending'
+      self.awaited = attempt
       yield wait(PATIENCE)
       if (attempt === self.attempt) yield self.askForAnswer()
       if (attempt === self.attempt && self.gameConnectState === 'pending')
