@@ -7,6 +7,7 @@ import { type Conversation, conversations } from 'server/world/conversations'
 import { unreadOf } from 'server/world/messages'
 import { askAs } from '../../e2e/gather'
 import { follow } from '../user/places'
+import { isScrollView, under } from '../views/view'
 import { chat, test } from './fixtures'
 
 test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
@@ -54,6 +55,25 @@ for (const [kind, id, last] of [
     phone.emit('appStateDidChange', { app_state: 'active' })
     await expect.poll(unread).toEqual([])
   })
+
+test('what a chat was still scrolling to when the app was left is read at the return', async ({ start, server }) => {
+  const phone = start({ pressed: { data: chat } })
+  await phone.see('see you at seven 👋')
+  const scrollTo = async (offset: number) => {
+    const lists = phone.screen.views().flatMap(under).filter(isScrollView)
+    for (const list of lists) if (list.props.maintainVisibleContentPosition) phone.screen.scroll(list, 0, offset)
+    await wait(1000)
+  }
+  await scrollTo(600)
+  await (await askAs(server.url, 'ben'))('POST', `/dm-contexts/${chat.object_id}/dm`, { text: 'Anybody here?' })
+  await wait(1000)
+  const unread = () => unreadOf(conversations(server.world()).get(chat.object_id) as Conversation, 'user-ana')
+  phone.emit('appStateDidChange', { app_state: 'background' })
+  await scrollTo(5)
+  expect(unread()).toHaveLength(1)
+  phone.emit('appStateDidChange', { app_state: 'active' })
+  await expect.poll(unread).toEqual([])
+})
 
 test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({
   start,

@@ -37,21 +37,25 @@ export function MessageScroll({
   const isFocused = useIsFocused()
   const isAppActive = useIsAppActive()
   const isShown = isFocused && isAppActive
+  const newestInView = useRef<string>(undefined)
   const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ListedMessage>[] }) => {
-    if (newest && isShown) onSeen(newest.item) // under another page, or behind a game, the list tells of new ones, too
+    newestInView.current = newest?.item._id
+    if (newest && isShown) onSeen(newest.item) // the list also reports under another page, or behind a game
   })
   useAnnouncedNews(messages.find((one) => !isOutgoing(one)))
 
-  // After each new message the list tells nothing until it scrolls. A short chat never does on Android.
+  // After each new message the list reports nothing until it scrolls, which a short chat never does on Android. What it
+  // reported while covered is not repeated.
   const offset = useRef(0)
-  const lookAtNewest = useEvent(() => {
-    if (messages[0] && offset.current <= 0) onSeen(messages[0])
+  const lookAgain = useEvent(() => {
+    const newest = offset.current <= 0 ? messages[0] : messages.find(({ _id }) => _id === newestInView.current)
+    if (newest && isShown) onSeen(newest)
   })
   const pause = useTimer()
   const newestId = messages[0]?._id
   useEffect(() => {
-    if (newestId && isShown) pause.start(lookAtNewest, SEEN)
-  }, [newestId, isShown, pause, lookAtNewest])
+    if (newestId && isShown) pause.start(lookAgain, SEEN)
+  }, [newestId, isShown, pause, lookAgain])
   return (
     <FlatList
       ref={list}
