@@ -23,7 +23,7 @@ import { type SearchStep, useSearchStep } from './use-search-step'
 export const LookingForGroupScreen = withLookingForGroup(
   observer(({ navigation, showLfg }: ScreenProps<'LFG'> & { showLfg(): void }) => {
     const { gameStore, lfgStore } = useStores()
-    const { userGamesArray, userGamesState, getGamesState, currentGame } = gameStore
+    const { areUserGamesKnown, games, userGamesArray, userGamesState, getGamesState, currentGame } = gameStore
     const step = useSearchStep(navigation, showLfg)
     // The app may have opened here, and a lobby's leader may have started a search.
     useFocusEffect(useCallback(() => void lfgStore.getCurrentLFGEvent(), [lfgStore]))
@@ -33,7 +33,7 @@ export const LookingForGroupScreen = withLookingForGroup(
         <Screen statusBarColor={palette.navBG} backgroundColor={palette.white}>
           <NavigationBar leftPreset="back_button" titleTx="lookingForGroupScreen.lookingForGroup" />
           <ListState
-            state={userGamesState === 'done' ? getGamesState : userGamesState}
+            state={areUserGamesKnown ? (games.length ? 'done' : getGamesState) : userGamesState}
             onRetry={() => void gameStore.getUserGames()}
           >
             <View style={styles.empty}>

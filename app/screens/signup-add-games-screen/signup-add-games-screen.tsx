@@ -62,7 +62,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
     useCallback(() => {
       trackHeapEvent({ name: 'game-connect-page-viewed', payload: { source } })
       void gameStore.getUserGames()
-      return onReturn(() => void gameStore.getUserGames()) // from the game, or its publisher's page
+      return onReturn(() => void gameStore.ensureUserGames()) // from the game, or its publisher's page
     }, [gameStore, source]),
   )
 
