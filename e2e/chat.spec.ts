@@ -60,6 +60,32 @@ test('ana and ben write to each other, and nothing is lost or doubled when his c
   await expect(message(ben, 'Yes, here!')).toHaveCount(1)
 })
 
+test('what comes into the chat of a hidden tab stays unread until somebody looks', async ({
+  page,
+  signedIn,
+  server,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openChat(page, local, 'ana')
+  const [ana, ben] = [await askAs(server.url, 'ana'), await askAs(server.url, 'ben')]
+  const unread = async () => (await ana('GET', `/dm-contexts/${CHAT}/dms/unread/count`)).count
+  await expect.poll(unread).toBe(0)
+  const turn = (state: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+
+  await turn('hidden')
+  await ben('POST', `/dm-contexts/${CHAT}/dm`, { text: 'Anybody here?' })
+  await expect(message(page, 'Anybody here?')).toBeVisible()
+  await page.waitForTimeout(1000)
+  expect(await unread()).toBe(1)
+  await turn('visible')
+  await expect.poll(unread).toBe(0)
+})
+
 test('texts and photos arrive in the order in which they were written, whatever happens on the way', async ({
   page: ana,
   person,

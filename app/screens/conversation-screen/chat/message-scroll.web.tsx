@@ -1,5 +1,6 @@
 import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
 import { isKeyboardUsed } from 'app/platform/accessibility/focus-ring.web'
+import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
@@ -112,15 +113,16 @@ export function MessageScroll({
   const [laidOutNews, setLaidOutNews] = useState(0)
   const newSteps = Math.max(1, Math.ceil(news / STEP))
 
+  const isAppActive = useIsAppActive()
   const look = useEvent(() => {
-    if (!box.current?.clientHeight) return // its page is covered
+    if (!box.current?.clientHeight || !isAppActive) return // its page is covered, or the browser's tab hidden
     setLaidOutNews(newSteps - 1)
     const newest = messages[countBelow(box.current)]
     if (newest) onSeen(newest)
   })
   const pause = useTimer()
   const lookSoon = () => pause.start(look, SEEN)
-  useEffect(lookSoon, [messages.length, pause, look])
+  useEffect(lookSoon, [messages.length, isAppActive, pause, look])
   const log = useRef<HTMLDivElement>(null)
   useKeptPlace(box, log, lookSoon)
 
