@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 import { isCommunityMember } from '../world/communities'
+import { forgetGroups } from '../world/contest/groups'
 import { choiceOf, choose, meetsRequirements, participants, requirementsFor } from '../world/event-entries'
 import { leaveEvent } from '../world/event-team-changes'
 import { hasEnded, hasStarted, isJoinClosed, requirementOptions } from '../world/events'
@@ -26,6 +27,7 @@ function chooseOption(c: Asked, id: string, tooLate: string) {
   const option = found(options.find((one) => one.id === id))
   if (chosen && hasStarted(event)) throw refuse(400, tooLate)
   choose(c.var.world, requirement, c.var.me.id, option.id)
+  forgetGroups(c.var.world)
 }
 
 export const eventEntry = createRouter()

@@ -14,9 +14,12 @@ export interface Group {
 
 export const alone = (id: string): Group => ({ id, name: '', members: [id] })
 
-/** Thousands of people are sorted only when somebody has come or gone: nobody who takes part chooses anew. */
+/** Cached, as there may be thousands of people: until somebody joins, leaves or changes their choice. */
 const chosen = part(() => new Map<string, { players: string; groups: Group[] }>())
 onDeletion(chosen, (all) => all.clear())
+
+/** For changes of a choice, which the cache doesn't notice. */
+export const forgetGroups = (world: World) => chosen(world).clear()
 
 function groupsByChoice(world: World, event: StoredEvent, type: string) {
   const requirement = event.requirements.find((one) => one.type === type)?.id ?? ''

@@ -1,10 +1,13 @@
 /** @jest-environment node */
+import { ask } from '../../routes/rights/ask'
 import { participants } from '../event-entries'
 import { events, type StoredEvent } from '../events'
+import { type Person, people } from '../people'
+import { sessions } from '../sessions'
 import { World } from '../world'
 import { groupsIn } from './groups'
 import { changeScores } from './news'
-import { rank, standingOf, standingsFor, structuresOf } from './standings'
+import { groupOf, rank, standingOf, standingsFor, structuresOf } from './standings'
 
 const HOUR = 3_600_000
 let world: World
@@ -73,4 +76,15 @@ test('whoever is out no longer counts for their community, although somebody els
   participants.remove(world, season.id, 'user-ben')
   participants.add(world, season.id, 'user-cara')
   expect(players()).not.toContain('user-ben')
+})
+
+test('whoever changes sides before the start counts for the new one', async () => {
+  const event = events(world).get('event-two-sides') as StoredEvent
+  jest.setSystemTime(event.start_timestamp - HOUR)
+  sessions(world).set('ben', people(world).get('user-ben') as Person)
+  const side = () => groupOf(world, event, { side: 'public-team' }, 'user-ben')?.id
+  const other = groupsIn(world, event, 'public-team').find(({ id }) => id !== side())?.id
+  const request = 'POST /events/event-two-sides/requirements/event-two-sides-public-team/public-team-choice'
+  await ask(world, 'ben', request, { events_requirements_public_team_option_id: other })
+  expect(side()).toBe(other)
 })
