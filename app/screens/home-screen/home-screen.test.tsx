@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react'
 import type { LFGEventRecord, LFGEventStatus } from 'app/api/records/lfg'
-import { goToTabs } from 'app/navigators/go-to'
+import { goToLFGScreen, goToTabs } from 'app/navigators/go-to'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { onForeground } from 'app/platform/lifecycle/app-state'
@@ -98,6 +98,28 @@ test('who leaves the lobby is not asked again before the server has answered', a
   await app.do(() => jest.mocked(showGeneralAlert).mock.lastCall?.[0].buttons?.[0]?.onPress?.())
   await comeBack()
   expect(alerts()).toHaveLength(1)
+})
+
+test('a member is asked once even if the first request after a return is lost', async () => {
+  const { app, comeBack } = await openHome('user-ben', 'pending')
+  const ask = jest.spyOn(app.rootStore.environment.api, 'getPendingLFGEventForUser')
+  ask.mockResolvedValue({ kind: 'ok', lfgEvent: search })
+  ask.mockResolvedValueOnce({ kind: 'cannot-connect', temporary: true })
+  await comeBack()
+  expect(alerts()).toEqual([])
+  await waitFor(() => expect(alerts()).toHaveLength(1), { timeout: 3000 })
+  await app.do(() => wait(50))
+  expect(alerts()).toHaveLength(1)
+})
+
+test('a member who opens the page of the search before the app knows of it is not asked there', async () => {
+  const { app } = await openHome('user-ben', 'pending')
+  const { api } = app.rootStore.environment
+  jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: search })
+  await app.do(() => goToLFGScreen())
+  await waitFor(() => expect(app.rootStore.lfgStore.currentLFGEvent?.status).toBe('pending-role'))
+  await app.do(() => wait(50))
+  expect(alerts()).toEqual([])
 })
 
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {

@@ -8,7 +8,7 @@ const LONGEST_WAIT = 5000
 
 /** Where "Accept" leads. */
 const CHOOSING = ['LFG', 'lfgPreferencesScreen', 'valorantPreferencesScreen']
-const isChoosing = () => CHOOSING.includes(getActiveRouteName(RootNavigation.getRootState()) ?? '')
+export const isChoosing = () => CHOOSING.includes(getActiveRouteName(RootNavigation.getRootState()) ?? '')
 
 /**
  * Asks a member of a searching lobby to join, each time it is called until they have chosen what to play. A message and
@@ -21,8 +21,7 @@ export function createSearchQuestion(stores: RootStore, closeSheets: () => void)
   let answered: string | undefined
 
   return async () => {
-    const result = await lfgStore.getCurrentLFGEvent()
-    if (result?.kind !== 'ok' || !isAsked()) return
+    if (!isAsked()) return
     // The question names the leader, the game and its match types; after a start they may still be loading.
     const isKnown = () => lobbyStore.leadUser && gameStore.currentGamePreferences && lfgStore.currentLFGEvent?.game_id
     await when(() => !!isKnown(), { timeout: LONGEST_WAIT }).catch(() => {})

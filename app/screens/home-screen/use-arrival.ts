@@ -6,7 +6,7 @@ import { onForeground } from 'app/platform/lifecycle/app-state'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { createSearchQuestion } from './search-question'
+import { createSearchQuestion, isChoosing } from './search-question'
 
 /** Opening a profile pushes another home, with a second home screen: only the first one runs this. */
 let homes = 0
@@ -25,19 +25,23 @@ export const useArrival = () => {
 }
 
 const arrive = (stores: RootStore, closeSheets: () => void) => {
-  const { popupStore, userStore } = stores
+  const { lfgStore, popupStore, userStore } = stores
   const askToJoinSearch = createSearchQuestion(stores, closeSheets)
-  void askToJoinSearch()
+  const checkSearch = async () => {
+    const { kind } = await lfgStore.getCurrentLFGEvent()
+    if (kind === 'ok') await askToJoinSearch()
+  }
+  void checkSearch()
   const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
-  const stopAsking = onForeground(() => void askToJoinSearch())
+  const stopAsking = onForeground(() => void checkSearch())
   const stopListening = reaction(
-    () => stores.lfgStore.invitedAt,
-    () => void askToJoinSearch(),
+    () => lfgStore.invitedAt,
+    () => void checkSearch(),
   )
-  // After a return the first request is often lost, and the next one brings the search.
+  // The first request after a return is often lost: a later one brings the search. Its own pages show it without asking.
   const stopWaiting = reaction(
-    () => stores.lfgStore.currentLFGEvent?.status === 'pending-role',
-    (isAsked) => isAsked && void askToJoinSearch(),
+    () => lfgStore.currentLFGEvent?.status === 'pending-role',
+    (isAsked) => isAsked && !isChoosing() && void askToJoinSearch(),
   )
   const stopThanking = reaction(
     () => userStore.feedbackReceived,
