@@ -30,7 +30,8 @@ export function raisePopups(stores: RootStore): () => void {
 
   /** Asks the server until it answers, unless the popup is open already. */
   const check = (popup: PopupId, ask: () => Promise<Result | Stale>) => {
-    if (popupStore.currentPopup !== popup) void loadUntilAnswered(userStore, popup, ask)
+    const load = async () => (popupStore.currentPopup === popup ? ({ kind: 'stale' } as const) : ask())
+    void loadUntilAnswered(userStore, popup, load)
   }
   const checkAppVersion = () => check('APP_UPDATE_POPUP', userStore.checkAppUpdateVersion)
   const checkNews = () => {
