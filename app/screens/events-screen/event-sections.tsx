@@ -2,16 +2,15 @@ import { useFocusEffect } from '@react-navigation/native'
 import { MyEventsSlider, ViewAllEvents } from 'app/components/event-cards/my-events-slider'
 import { OVERLAY_SPACE } from 'app/components/screen'
 import { useEventsClock } from 'app/components/use-event-clock'
+import { useLoad } from 'app/components/use-load'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, txKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onReturn } from 'app/platform/lifecycle/app-return'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -29,14 +28,8 @@ interface Section {
 export const EventSections = observer(function EventSections() {
   const { eventStore } = useStores()
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const { state, load } = useLoading(eventStore.fetchEventsTabEvents)
-  useFocusEffect(
-    useCallback(() => {
-      void load()
-      trackHeapEvent('events-tab-page-viewed')
-      return onReturn(() => void load())
-    }, [load]),
-  )
+  const { state, reload } = useLoad(eventStore.fetchEventsTabEvents, { isEmpty: true })
+  useFocusEffect(useCallback(() => trackHeapEvent('events-tab-page-viewed'), []))
   const refresh = async () => {
     setIsRefreshing(true)
     const result = await eventStore.fetchEventsTabEvents()
@@ -45,7 +38,7 @@ export const EventSections = observer(function EventSections() {
   }
 
   const { userEvents, featuredEvents, recommendedEvents, hasMoreUserEvents, myEventsTitle } = eventStore
-  useEventsClock([...userEvents, ...featuredEvents, ...recommendedEvents], load)
+  useEventsClock([...userEvents, ...featuredEvents, ...recommendedEvents], reload)
   const sections: (Section | false)[] = [
     userEvents.length > 0 && {
       id: 'my',
@@ -75,7 +68,7 @@ export const EventSections = observer(function EventSections() {
         onRefresh={() => void refresh()}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.end}
-        ListEmptyComponent={<ListState state={state} onRetry={() => void load()} tx="eventsScreen.noEventsToShow" />}
+        ListEmptyComponent={<ListState state={state} onRetry={() => void reload()} tx="eventsScreen.noEventsToShow" />}
       />
     </View>
   )

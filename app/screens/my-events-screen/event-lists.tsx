@@ -1,15 +1,13 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { EventList } from 'app/components/event-cards/event-list'
+import { useLoad } from 'app/components/use-load'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onReturn } from 'app/platform/lifecycle/app-return'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const lists = {
@@ -27,17 +25,11 @@ export const PastEventsList = () => <MyEvents type="past" />
 const MyEvents = observer(function MyEvents({ type }: { type: ListType }) {
   const { eventStore } = useStores()
   const events = eventStore[lists[type].name]
-  const { state, load } = useLoading(() => eventStore.fetchMyEvents(false))
-  useFocusEffect(
-    useCallback(() => {
-      void load()
-      return onReturn(() => void load())
-    }, [load]),
-  )
+  const { state, reload } = useLoad(() => eventStore.fetchMyEvents(false), { isEmpty: true })
 
   if (!events.length)
     return (
-      <ListState state={state} onRetry={() => void load()}>
+      <ListState state={state} onRetry={() => void reload()}>
         <EmptyEventsList type={type} />
       </ListState>
     )
