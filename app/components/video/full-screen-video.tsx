@@ -50,6 +50,7 @@ export const FullScreenVideo = observer(function FullScreenVideo({
                   {...source}
                   paused={Boolean(isSeeking) || !isPlaying || !isFullScreen}
                   muted={contentStore.videosMuted}
+                  keepsScreenOn
                   progressUpdateInterval={100}
                   onError={fail}
                 />

@@ -17,6 +17,7 @@ interface MediaPlayerProps extends VideoSource {
   model: VideoContext
   paused: boolean
   muted: boolean
+  keepsScreenOn?: boolean
   /** How often YouTube's page is asked for its position, in milliseconds. */
   progressUpdateInterval?: number
   onLoadStart?: () => void
@@ -33,6 +34,7 @@ export function MediaPlayer({
   youTubeVideoData,
   paused,
   muted,
+  keepsScreenOn,
   progressUpdateInterval,
   onLoadStart,
   onReadyForDisplay,
@@ -59,7 +61,7 @@ export function MediaPlayer({
   return (
     <VideoPlayer
       {...events}
-      {...{ ref, seekOnLoad, onProgress, onLoadStart, onReadyForDisplay }}
+      {...{ ref, keepsScreenOn, seekOnLoad, onProgress, onLoadStart, onReadyForDisplay }}
       url={videoUrl}
       isPaused={paused}
       isMuted={muted}

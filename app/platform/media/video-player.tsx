@@ -15,6 +15,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
     url,
     isPaused,
     isMuted,
+    keepsScreenOn = !isMuted,
     seekOnLoad,
     onLoadStart,
     onLoad,
@@ -28,6 +29,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
       created.loop = true
       created.timeUpdateEventInterval = 0.1
       created.audioMixingMode = 'mixWithOthers' // the lobby's voices go on
+      created.keepScreenOnWhilePlaying = false
     })
     useImperativeHandle(
       ref,
@@ -45,6 +47,11 @@ export const { VideoPlayer }: VideoPlayerModule = {
       if (isPaused) player.pause()
       else player.play()
     }, [player, isPaused])
+    // Off during a pause: on Android, enabling it for a paused clip keeps the screen on, too.
+    const isScreenKeptOn = keepsScreenOn && !isPaused
+    useEffect(() => {
+      player.keepScreenOnWhilePlaying = isScreenKeptOn
+    }, [player, isScreenKeptOn])
 
     const tellLoadStart = useEvent(() => void onLoadStart?.())
     useEffect(tellLoadStart, [player])

@@ -16,6 +16,8 @@ interface VideoPlayerProps {
   url: string
   isPaused: boolean
   isMuted: boolean
+  /** Whether the phone stays unlocked while it plays; by default only with sound. */
+  keepsScreenOn?: boolean
   /** Where it begins. */
   seekOnLoad?: number
   onLoadStart?: () => void
