@@ -2,6 +2,7 @@ import { checkMark } from 'app/components/game-select-icon/assets'
 import { Text } from 'app/components/text'
 import { Image } from 'app/design-system/components/atoms/image'
 import type { LFGOption } from 'app/models/records/lfg-option'
+import { useFittedLine } from 'app/platform/views/fitted-line'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -27,13 +28,13 @@ export const AgentItem = observer(({ agent, isFull, roleIcon }: Props) => (
       {agent.value ? <Image source={checkMark} style={styles.mark} /> : null}
     </View>
     <Text
+      {...useFittedLine()}
       text={agent.label}
       size={14}
       align="center"
       numberOfLines={1}
       maxFontSizeMultiplier={1.1}
       color={agent.value ? themePalette.tolvaBlue : themePalette.black}
-      style={styles.name}
     />
   </View>
 ))
@@ -55,7 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.72)',
   },
   roleIcon: { width: 10, height: 10 },
-  /** Long ones use the gaps between the cells. */
-  name: { marginHorizontal: -10 },
   mark: { position: 'absolute', top: -6, right: -6, width: 20, height: 20 },
 })
