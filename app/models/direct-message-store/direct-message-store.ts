@@ -155,7 +155,7 @@ const DirectMessageListModel = types
         )
         if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return result
         applySnapshot(self.unreadCount, result.data)
-        self.rootStore.notificationsStore.updateAppIconBadge()
+        self.rootStore.notificationsStore.updateAppIconBadge('chats')
         return result
       }),
       forgetEnded,

@@ -108,7 +108,7 @@ test('what was read is read in every list, and on another device once that is op
 
   await store.makeNotificationCategoryViewed('All')
   await until(() => store.totalUnreadCount === 0)
-  expect(setBadgeCount).toHaveBeenCalledWith(0)
+  expect(setBadgeCount).toHaveBeenLastCalledWith(2, true) // unread chats
 })
 
 test('what was seen as the line was cut counts as read the next time', async () => {

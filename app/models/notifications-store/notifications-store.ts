@@ -147,6 +147,7 @@ export const NotificationStoreModel = types
       for (const feed of self.feeds) if (!feed.notifications.length) void feed.fetchNotifications()
     },
     afterReturn() {
+      self.outdateCounts()
       self.getNewNotifications()
       void self.refreshNewest()
     },

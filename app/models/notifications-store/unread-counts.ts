@@ -15,9 +15,15 @@ const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
   categories: types.map(types.number),
 })
 
+type Counted = 'alerts' | 'chats'
+
 /** What the bell, the categories and the app's icon show. Only the server counts. */
 export const UnreadCountsModel = types
   .model({ unreadCounts: types.optional(types.maybeNull(UnreadNotificationCountsModel), {}) })
+  .volatile(() => ({
+    /** Not reloaded since the start or the last return. */
+    outdatedCounts: new Set<Counted>(['alerts', 'chats']),
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -31,9 +37,12 @@ export const UnreadCountsModel = types
   }))
   .actions((self) => ({
     /** Also called by the store of the conversations, which are part of the number. */
-    updateAppIconBadge() {
-      setBadgeCount(self.totalUnreadCount + self.rootStore.directMessageStore.unreadCount.unreadContextCount)
+    updateAppIconBadge(counted?: Counted) {
+      if (counted) self.outdatedCounts.delete(counted)
+      const { unreadContextCount } = self.rootStore.directMessageStore.unreadCount
+      setBadgeCount(self.totalUnreadCount + unreadContextCount, !self.outdatedCounts.size)
     },
+    outdateCounts: () => void self.outdatedCounts.add('alerts').add('chats'),
   }))
   .actions((self) => ({
     /** Whether there was an answer. */
@@ -42,7 +51,7 @@ export const UnreadCountsModel = types
       if (result.kind !== 'ok') return !isUnanswered(result)
       if (!fits(UnreadNotificationCountsModel, result.data)) return true
       self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
-      self.updateAppIconBadge()
+      self.updateAppIconBadge('alerts')
       return true
     }),
   }))

@@ -6,12 +6,21 @@ jest.mock('react-native-notify-kit', () => require('react-native-notify-kit/jest
 
 const { setBadgeCount }: BadgeCount = jest.requireActual('./badge-count.ts')
 
-test('notifications go once everything is read, but not one that comes while nothing is unread', async () => {
-  const { cancelDisplayedNotifications } = jest.mocked(notifee)
-  for (const count of [0, 2, 1]) setBadgeCount(count)
-  await wait(0)
-  expect(cancelDisplayedNotifications).not.toHaveBeenCalled()
-  for (const count of [0, 0]) setBadgeCount(count)
-  await wait(0)
-  expect(cancelDisplayedNotifications).toHaveBeenCalledTimes(1)
+test('notifications go once everything is read, also on another device, but not while nothing is unread', async () => {
+  const removals: number[] = []
+  const updates: Parameters<typeof setBadgeCount>[] = [
+    [0, false], // the start: only one of the counts has arrived
+    [0, true],
+    [0, true],
+    [2, true],
+    [0, true],
+    [0, false], // a return
+    [0, true],
+  ]
+  for (const update of updates) {
+    setBadgeCount(...update)
+    await wait(0)
+    removals.push(jest.mocked(notifee).cancelDisplayedNotifications.mock.calls.length)
+  }
+  expect(removals).toEqual([0, 1, 1, 1, 2, 2, 3])
 })

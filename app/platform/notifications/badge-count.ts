@@ -2,16 +2,18 @@ import notifee from 'react-native-notify-kit'
 import { recordError } from '../telemetry/crash-reports'
 import type { BadgeCount } from './badge-count.types'
 
-let shown = 0
+/** Notifications from before the start or a return may be of messages that another device has read. */
+let mayBeRead = true
 
-async function show(count: number) {
-  const isAllRead = shown > 0 && count === 0
-  shown = count
+async function show(count: number, isUpToDate: boolean) {
+  const isAllRead = count === 0 && isUpToDate && mayBeRead
+  // While nothing is unread, a notification is of something that isn't counted, such as a lobby's message: it stays.
+  mayBeRead = count > 0 || !isUpToDate
   await notifee.setBadgeCount(count)
-  // Android's icons count the notifications that are still there, also those of what has been read in the app.
+  // Android's icons count the notifications. A call's stays: Android never cancels a foreground service's here.
   if (isAllRead) await notifee.cancelDisplayedNotifications()
 }
 
 export const { setBadgeCount }: BadgeCount = {
-  setBadgeCount: (count) => void show(count).catch(recordError),
+  setBadgeCount: (count, isUpToDate = false) => void show(count, isUpToDate).catch(recordError),
 }
