@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { goToLFGScreen } from 'app/navigators/go-to'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
-import { openApp } from 'app/navigators/testing/open-app'
+import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { until } from 'app/utils/testing/until'
 import { DMScreen } from './conversation-screen'
 
@@ -98,4 +99,26 @@ test('a chat that is opened while the server fails says so, and loads at the sec
   await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
   screen.getByText('Night Shift')
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
+})
+
+test('the way back from a lobby’s chat opens the lobby, and a search that closes the chat does not', async () => {
+  screens.dmScreen = DMScreen
+  const lobbyUsers = [{ user_id: 'user-ben', username: 'ben' }]
+  const app = openApp({
+    ...signedIn,
+    lobbyStore: { lobby: { id: 'lobby', lead_user_id: 'user-ben', lobbyUsers }, dmContextId: 'chat' },
+  })
+  const { environment, lobbyStore } = app.rootStore
+  const dmContext = { id: 'chat', context: 'lobbies' as const, users: [] }
+  jest.spyOn(environment.api, 'getDMContext').mockResolvedValue({ kind: 'ok', dmContext })
+  const open = () => app.do(() => navigationPush('dmScreen', { dmContextId: 'chat', entryPoint: 'lobby' }))
+  await app.do(() => navigationPush('homeStack'))
+  await open()
+  await app.do(() => goToLFGScreen())
+  expect(app.getPages().join()).not.toContain('dmScreen')
+  expect(lobbyStore.shouldOpenLobby).toBe(false)
+
+  await open()
+  await app.do(() => app.container()?.goBack())
+  expect(lobbyStore.shouldOpenLobby).toBe(true)
 })

@@ -46,9 +46,9 @@ export const DMScreen = observer(function DMScreen({ route, navigation }: Screen
   const goToMembersScreen = () => {
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })
   }
-  /** Whichever way back was taken: the phone's own, too. A notification only replaces the page by a new one. */
+  /** Ways back, including the phone's own, dispatch GO_BACK or POP. What opens another page closes this one otherwise. */
   const reopenLobby = useEvent(({ type }: NavigationAction) => {
-    if (entryPoint !== 'lobby' || type === 'REPLACE' || !lobbyStore.isInLobby) return
+    if (entryPoint !== 'lobby' || !['GO_BACK', 'POP'].includes(type) || !lobbyStore.isInLobby) return
     lobbyStore.openLobbyFromStore()
     void context?.getUnreadMessagesData()
   })
