@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test'
+import type { NotificationsPage } from 'app/api/records/notifications'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
+import { tellOfFollower } from 'server/world/friend-news'
 import { askAs, gather } from '../../e2e/gather'
 import { signIn } from '../../e2e/signed-in-start'
 import type { Device } from '../device'
@@ -106,6 +108,31 @@ test('what was read in the alerts counts as read, although the app was left from
   phone.emit('appStateDidChange', { app_state: 'background' })
   const ask = await askAs(server.url, 'ana')
   await expect.poll(async () => (await ask('GET', '/user-notifications/unread/count')).count).toBeLessThan(11)
+})
+
+test('an alert that comes while another page covers the alerts is unread until they are shown', async ({
+  start,
+  server,
+}) => {
+  const phone = start()
+  const news = 'ben follows you now'
+  const ask = await askAs(server.url, 'ana')
+  const unread = async () => {
+    const { notifications }: NotificationsPage = await ask('GET', '/user-notifications')
+    return notifications.filter(({ viewed }) => !viewed).map(({ notification_type }) => notification_type)
+  }
+  await follow(phone, ['Alerts, 11', 'Notifications'])
+  tellOfFollower(server.world(), 'user-ana', 'user-ben')
+  phone.emit('rnfb_messaging_message_received', { data: { notification_type: 'new_follower' } })
+  await wait(2000)
+  await phone.returnAfter(60_000)
+  expect(await unread()).toContain('new_follower')
+
+  await phone.goBack()
+  await phone.see(news)
+  await wait(1000)
+  phone.emit('appStateDidChange', { app_state: 'background' })
+  await expect.poll(unread).not.toContain('new_follower')
 })
 
 test('a group’s posts of the time behind a game are there at the return', async ({ start, server }) => {

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { FeedList } from 'app/components/feed-list'
 import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import { MarkAllAsRead } from 'app/design-system/components/organisms/alert-side-bar'
@@ -6,8 +6,11 @@ import { txKey } from 'app/i18n/translate'
 import type { Notification, UserNotificationCategory } from 'app/models/notifications-store/notification'
 import type { NotificationFeed } from 'app/models/notifications-store/notification-feed'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useIsAppActive } from 'app/platform/lifecycle/app-state'
+import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useState } from 'react'
+import { isAlive } from 'mobx-state-tree'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AlertItemRow } from './alert-item-row'
 
@@ -36,6 +39,18 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       return closeRow
     }, [isAll, loadTop, closeRow]),
   )
+
+  const isFocused = useIsFocused()
+  const isAppActive = useIsAppActive()
+  const isShown = isFocused && isAppActive
+  /** Under another page, or behind a game, the list reports new rows, too: they count as seen once it is shown. */
+  const unseen = useRef(new Set<Notification>())
+  const noteSeen = useEvent(() => {
+    if (!isShown) return
+    feed?.addViewedNotificationIds([...unseen.current].filter(isAlive).map(({ id }) => id))
+    unseen.current.clear()
+  })
+  useEffect(noteSeen, [isShown, noteSeen])
   if (!feed) return null
 
   const pinned = notificationsStore.sortedPinnedNotifications({ category })
@@ -76,11 +91,12 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       emptyTx={txKey(`alertScreen.empty${category}`)}
       onScrollBeginDrag={closeRow}
-      onViewableItemsChanged={({ changed }) =>
-        feed.addViewedNotificationIds(
-          changed.filter(({ item, isViewable }) => isViewable && !item.viewed).map(({ item }) => item.id),
-        )
-      }
+      onViewableItemsChanged={({ changed }) => {
+        for (const { item, isViewable } of changed)
+          if (isViewable && !item.viewed) unseen.current.add(item)
+          else unseen.current.delete(item)
+        noteSeen()
+      }}
     />
   )
 })
