@@ -33,7 +33,13 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { totalApplause, users } = model.applause
 
   useEffect(() => void model.fetchApplause(), [model])
-  useEffect(() => (state === 'error' ? onReturn(() => void model.fetchApplause()) : undefined), [state, model])
+  useEffect(
+    () =>
+      onReturn(() => {
+        if (model.state === 'error') void model.fetchApplause()
+      }),
+    [model],
+  )
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
     void model.fetchApplause()

@@ -1,22 +1,34 @@
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useEvent } from './use-event'
 
 /** Undefined before the first request. */
 export type LoadState = 'pending' | 'done' | 'error' | undefined
 
+const isLoaded = ({ kind }: { kind: string }) => kind === 'ok' || kind === 'stale'
+
 /**
- * The state of a list's request, and a function to send or retry it, for `ListState`. What has failed is sent again when
+ * The state of a list's request, and a function to send or retry it, for `ListState`. A failed request is sent again when
  * the network or the app returns.
  */
 export function useLoading(request: () => Promise<{ kind: string }>) {
   const [state, setState] = useState<LoadState>()
+  const latest = useRef(0)
+  /** The request that was pending at the last return: its connection may be lost, which shows only later. */
+  const interrupted = useRef(0)
   const load = useEvent(async () => {
+    const number = ++latest.current
     setState('pending')
     const result = await request()
-    setState(result.kind === 'ok' || result.kind === 'stale' ? 'done' : 'error')
+    if (number !== latest.current) return result
+    setState(isLoaded(result) ? 'done' : 'error')
+    if (!isLoaded(result) && number === interrupted.current) void load()
     return result
   })
-  useEffect(() => (state === 'error' ? onReturn(() => void load()) : undefined), [state, load])
+  const retry = useEvent(() => {
+    if (state === 'error') void load()
+    else interrupted.current = latest.current
+  })
+  useEffect(() => onReturn(retry), [retry])
   return { state, load }
 }
