@@ -22,9 +22,13 @@ export function useBadgeOrder() {
   const { isBusy: isSaving, run } = useTask()
   const allowLeaving = useLeaveGuard(isChanged, { isSaving, question })
 
+  /** Badges may have been moved while the request was pending. */
+  const showLoaded = useEvent(() => {
+    if (!isChanged) setRows(toRows(getSnapshot(userStore.userBadges)))
+  })
   const { state, load } = useLoading(async () => {
     const result = await userStore.getUserBadges()
-    if (!isChanged) setRows(toRows(getSnapshot(userStore.userBadges)))
+    showLoaded()
     return result
   })
   useEffect(() => void load(), [load])
