@@ -1,5 +1,7 @@
+import { reportReconnect } from 'app/platform/lifecycle/app-return'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { until } from 'app/utils/testing/until'
+import { reaction } from 'mobx'
 import { applySnapshot } from 'mobx-state-tree'
 import type { UserMedia } from '../records/user-media'
 import { storesForEachTest } from '../testing/start-stores'
@@ -54,6 +56,24 @@ test('an older answer that comes late does not take a new comment away', async (
   await older
   expect(find('New here').id).toBe(id)
   await until(() => screen.commentsObject?.engagementData?.commentCount === 11)
+})
+
+test('what others write meanwhile is there after the return, without a loader that moves the thread', async () => {
+  const { screen, find } = await openComments()
+  const ben = await app.signInElsewhere('ben')
+  await ben.navigationStore
+    .getOrCreateCommentsScreen('key', 'user-media', POST)
+    .postComment('user-media', POST, 'Hi!', [])
+  const loads: boolean[] = []
+  const stop = reaction(
+    () => screen.loadingFetchComments,
+    (isLoading) => void loads.push(isLoading),
+  )
+  reportReconnect()
+  await until(() => screen.comments.some(({ comment }) => comment === 'Hi!'))
+  stop()
+  expect(find('Hi!').commentor.name).toBe('ben')
+  expect(loads).toEqual([])
 })
 
 test('a reply and an edit end each other, a failure is handed back, and a deletion shows the server’s state', async () => {

@@ -155,8 +155,9 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       if (isAlive(self)) self.unhighlightComment(id)
     }),
 
-    fetchComments: flow(function* (): Answer {
-      self.loadingFetchComments = true
+    /** A quiet request shows no loader: on iPhones it would push the thread out of place. */
+    fetchComments: flow(function* ({ isQuiet = false } = {}): Answer {
+      if (!isQuiet) self.loadingFetchComments = true
       const result = yield* askLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
       if (result.kind === 'stale') return result
       self.loadingFetchComments = false
@@ -236,7 +237,8 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
         self.comments,
         comments.filter(({ id, parent_comment_id: parent }) => !hidden.has(id) && !hidden.has(parent ?? '')),
       )
-    if (self.loadingFetchComments) void self.fetchComments() // an older answer would bring them back
+    outdate(self, 'comments') // an older answer would bring them back
+    if (self.loadingFetchComments) void self.fetchComments()
   },
   /** The page is about to close. */
   keepDrafts() {
@@ -248,6 +250,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
       if (!(await load())) await retry(self, name, load)
     }
     const loadComments = async () => !isUnanswered(await self.fetchComments())
+    const updateComments = async () => !isUnanswered(await self.fetchComments({ isQuiet: self.areCommentsLoaded }))
     const { contentStore } = self.rootStore
     const takeUp = () => {
       const unsent = contentStore.takeUnsentComments(self.objectId)
@@ -262,7 +265,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
         () => contentStore.countOutgoing(self.objectId),
         (count, before) => count < before && void keepTrying('comments', loadComments),
       ),
-      onReturn(() => void keepTrying('comments', loadComments)), // others have gone on writing
+      onReturn(() => void keepTrying('comments', updateComments)), // others have gone on writing
     ])
       addDisposer(self, stop)
     self.takeHeldObject()
