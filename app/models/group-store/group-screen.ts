@@ -1,3 +1,4 @@
+import type { UserMediaRecord } from 'app/api/records/posts'
 import type { Result } from 'app/api/result'
 import { when } from 'mobx'
 import { destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
@@ -72,14 +73,24 @@ export const GroupScreenModel = types
     showNewPosts: flow(function* (): Flow<Result | Stale> {
       const { groupFeedPaginationInfo: pages, groupFeed } = self
       yield when(() => !pages.isLoading && !pages.isRefreshing)
-      const result = yield* ask(self, (api) => api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, 0))
-      if (result.kind !== 'ok') return result
-      const known = new Set(groupFeed.map(({ id }) => id))
-      const fresh = fitting(UserMediaModel, result.data.feed).filter(({ id }) => !known.has(id))
+      const loaded = new Map<string, UserMediaRecord>()
+      const isKnown = ({ id }: { id: string }) => groupFeed.some((post) => post.id === id)
+      let isMoreLikely = true
+      for (let offset = 0; isMoreLikely; ) {
+        const result = yield* ask(self, (api) =>
+          api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, offset),
+        )
+        if (result.kind !== 'ok') return result // a part of them would leave a gap that no later request fills
+        const { feed, pagination } = result.data
+        for (const post of fitting(UserMediaModel, feed)) loaded.set(post.id, post)
+        offset += feed.length
+        isMoreLikely = groupFeed.length > 0 && feed.length > 0 && !pagination?.isEndOfFeed && !feed.some(isKnown)
+      }
+      const fresh = [...loaded.values()].filter((post) => !isKnown(post))
       groupFeed.unshift(...(fresh as unknown as UserMedia[]))
       pages.setOffset((pages.offset ?? 0) + fresh.length)
       void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()
-      return result
+      return { kind: 'ok' }
     }),
   }))
 

@@ -61,17 +61,18 @@ test('whoever is removed loses the group and its chat once told', async () => {
   expect(names()).not.toContain('Night Shift')
 })
 
-test('a new post stands on top of a feed whose next pages go on', async () => {
+test.each([1, 9])('%d new posts stand on top of a feed whose next pages go on', async (count) => {
   const { navigationStore } = app.stores
   const page = navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
   await page.fetchGroupActivityFeed()
   expect(page.groupFeed).toHaveLength(7)
   const ben = await app.signInElsewhere('ben')
-  await ben.mediaStore.postMedia({ text: 'News', group_id: 'sunday-squad' })
+  const news = Array.from({ length: count }, (_, at) => `News ${at}`)
+  for (const text of news) await ben.mediaStore.postMedia({ text, group_id: 'sunday-squad' })
   await page.showNewPosts()
   await page.fetchGroupActivityFeed()
-  expect(page.groupFeed[0]?.text).toBe('News')
-  expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(11)
+  expect(page.groupFeed.slice(0, count).map(({ text }) => text)).toEqual(news.reverse())
+  expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(10 + count)
 })
 
 test('an invitation that another device accepted counts as accepted, a withdrawn one doesn’t', async () => {

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useNewPosts } from 'app/components/use-new-posts'
+import { loadUntilAnswered } from 'app/models/helpers/retry'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/lifecycle/app-return'
@@ -20,7 +21,8 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
     () =>
       onReturn(() => {
         void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()
-        if (!page.groupFeedPaginationInfo.hasFailed) void page.showNewPosts() // else its list tries again
+        // A feed that has failed is loaded again by its list.
+        if (!page.groupFeedPaginationInfo.hasFailed) void loadUntilAnswered(page, 'new posts', page.showNewPosts)
       }),
     [groupStore, groupId, page],
   )
