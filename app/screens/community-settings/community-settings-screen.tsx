@@ -25,8 +25,9 @@ type Props = ScreenProps<'communitySettingsScreen'>
 export const CommunitySettingsScreen = observer(function CommunitySettingsScreen({ navigation, route }: Props) {
   const { communityId } = route.params
   const { communitySettingsStore, communityStore } = useStores()
+  const isHeld = communitySettingsStore.communityId === communityId && Boolean(communitySettingsStore.community)
   const { community, isGone, state, reload } = useSettingsPage(async () => {
-    void communitySettingsStore.fetchCommunity() // a colleague may have changed it
+    if (isHeld) void communitySettingsStore.fetchCommunity() // a colleague may have changed it
     // Asked anew each time: somebody may have another role by now.
     const rights = await communityStore.fetchCommunityPermissions(communityId)
     const may = (permission: CommunityPermission) => communityStore.checkCommunityPermissions(communityId, permission)
