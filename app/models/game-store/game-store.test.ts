@@ -125,6 +125,17 @@ test('a game chosen for a search brings its preferences, and the server keeps th
   expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['unrated'])
 })
 
+test('preferences that failed to load are there after the return', async () => {
+  const { gameStore } = app.stores
+  await app.local.fail({ method: 'GET', path: '/game-preferences/*', status: 500 })
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => gameStore.hasPreferencesError)
+  await gameStore.afterReturn()
+  expect(gameStore.currentGamePreferences?.characters).toBeDefined()
+  await gameStore.afterReturn()
+  expect(await app.askedBy('GET', '/game-preferences')).toHaveLength(2)
+})
+
 test('what is chosen while the preferences are loaded once more stays', async () => {
   const { gameStore } = app.stores
   gameStore.setCurrentGame('valorant-id')

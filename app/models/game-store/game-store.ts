@@ -132,10 +132,14 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       }
       if (!(await load())) void retry(self, 'games', load)
     },
-    /** The first game may have come from another device, or have waited until its player accepted it in the game. */
+    /**
+     * The first game may have come from another device, or have waited until its player accepted it in the game. Preferences
+     * are missing where their request has failed.
+     */
     async afterReturn(): Promise<void> {
       const isWaiting = !self.userGames.length || self.pendingVerifiedGameArray.length > 0
       if (self.areUserGamesKnown && isWaiting) await self.ensureUserGames()
+      if (self.currentGame && !self.currentGamePreferences) await self.fetchGamePreferences(self.currentGame.id)
     },
     clearUserData() {
       applySnapshot(self, {})
