@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
+import { crowdId } from 'server/world/crowd'
 import { askAs } from './gather'
 import { home } from './places'
-import { button, closeFailure, pressNotice } from './steps'
+import { button, closeFailure, drag, pressNotice } from './steps'
 import { expect, test } from './test'
 
 const CLUB = '/open?linkType=community&communityId=healers-union'
@@ -107,6 +108,17 @@ test('an owner makes a member a moderator and takes it back, which ends what the
   await failToBan('You may not do this here, or no longer.')
   await moderator.goBack()
   await expect(moderator.getByText('Nothing to show here.')).toBeVisible()
+})
+
+test('a member’s page that is pulled down shows what a colleague has done', async ({ page, signedIn, server }) => {
+  await signedIn(page, 'ana')
+  await openSettings(page)
+  await openMember(page, 'fig')
+  await expect(button(page, /^Timeout/)).toBeVisible()
+  const moderator = await askAs(server.url, 'sunny-side')
+  await moderator('POST', `/communities/healers-union/users/${crowdId('fig')}/timeouts`)
+  await drag(page.getByText(/^Account Created/), { y: 250 })
+  await expect(button(page, /^Remove Timeout/)).toBeVisible()
 })
 
 test('an owner closes the community, lets a friend in and hands it over, each only once the server agrees', async ({

@@ -1,5 +1,6 @@
 import { Screen } from 'app/components/screen'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -14,7 +15,8 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDate } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { NotFoundScreen } from '../../not-found-screen'
 import { SettingsRow } from '../settings-row'
 import { useSettingsPage } from '../use-settings-page'
@@ -26,12 +28,19 @@ type Props = ScreenProps<'userOverview'>
 export const UserOverview = observer(function UserOverview({ navigation, route }: Props) {
   const { userId, communityId } = route.params
   const { communitySettingsStore: store } = useStores()
-  const { isGone, state, reload, reloadQuietly } = useSettingsPage(() =>
-    store.fetchUserByCommunityId(userId, communityId),
-  )
   // Another person may have been loaded before: the buttons must never act on somebody who isn't shown.
   const known = store.currentCommunityUser
   const person = known?.user_id === userId && store.communityId === communityId ? known : undefined
+  const { isGone, state, reload, reloadQuietly } = useSettingsPage(
+    () => store.fetchUserByCommunityId(userId, communityId),
+    { isEmpty: !person },
+  )
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await reload()
+    setIsRefreshing(false)
+  }
   if (isGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor={palette.navBG}>
@@ -41,20 +50,29 @@ export const UserOverview = observer(function UserOverview({ navigation, route }
         titleTxOptions={{ name: person?.username ?? '' }}
       />
       {person ? (
-        <ScrollView>
-          <Identity person={person} />
-          <SpacerRow />
-          <Links person={person} communityId={communityId} navigation={navigation} />
-          <SpacerRow />
-          <Penalties
-            person={person}
-            communityId={communityId}
-            onChanged={reloadQuietly}
-            onKicked={() => {
-              if (navigation.isFocused()) navigation.goBack()
-            }}
-          />
-        </ScrollView>
+        <List
+          role="none"
+          data={[person]}
+          keyExtractor={({ user_id }) => user_id}
+          refreshing={isRefreshing}
+          onRefresh={() => void refresh()}
+          renderItem={({ item }) => (
+            <>
+              <Identity person={item} />
+              <SpacerRow />
+              <Links person={item} communityId={communityId} navigation={navigation} />
+              <SpacerRow />
+              <Penalties
+                person={item}
+                communityId={communityId}
+                onChanged={reloadQuietly}
+                onKicked={() => {
+                  if (navigation.isFocused()) navigation.goBack()
+                }}
+              />
+            </>
+          )}
+        />
       ) : (
         <ListState state={state === 'done' ? 'error' : state} onRetry={reload} />
       )}
