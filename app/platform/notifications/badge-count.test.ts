@@ -24,3 +24,18 @@ test('notifications go once everything is read, also on another device, but not 
   }
   expect(removals).toEqual([0, 1, 1, 1, 2, 2, 3])
 })
+
+test('notifications stay while the app is in the background', async () => {
+  const { cancelDisplayedNotifications } = jest.mocked(notifee)
+  const state = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  setBadgeCount(0, false) // the network returns
+  cancelDisplayedNotifications.mockClear()
+  setBadgeCount(0, true)
+  await wait(0)
+  expect(cancelDisplayedNotifications).not.toHaveBeenCalled()
+
+  state.mockRestore()
+  setBadgeCount(0, true)
+  await wait(0)
+  expect(cancelDisplayedNotifications).toHaveBeenCalledTimes(1)
+})

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native'
 import notifee from 'react-native-notify-kit'
 import { recordError } from '../telemetry/crash-reports'
 import type { BadgeCount } from './badge-count.types'
@@ -15,5 +16,9 @@ async function show(count: number, isUpToDate: boolean) {
 }
 
 export const { setBadgeCount }: BadgeCount = {
-  setBadgeCount: (count, isUpToDate = false) => void show(count, isUpToDate).catch(recordError),
+  setBadgeCount(count, isUpToDate = false) {
+    // During a call the counts also reload behind a game, where a lobby's message has yet to be noticed.
+    const isInBackground = AppState.currentState === 'background'
+    void show(count, isUpToDate && !isInBackground).catch(recordError)
+  },
 }
