@@ -48,7 +48,7 @@ test('a page that could never load says so, unless it has a place of its own for
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
-test('an open page loads again when the app is back online, without complaining', async () => {
+test('an open page loads again when the app is back online, even if the first request is lost', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' }))
   screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
   const app = openApp()
@@ -58,7 +58,7 @@ test('an open page loads again when the app is back online, without complaining'
   load.mockResolvedValueOnce({ kind: 'server' })
   await app.do(async () => {
     reportReconnect()
-    await until(() => load.mock.calls.length === 1)
+    await until(() => load.mock.calls.length === 2)
   })
   expect(generalErrorAlert).not.toHaveBeenCalled()
 })

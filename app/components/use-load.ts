@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { isNotFound } from 'app/api/result'
+import { isNotFound, isUnanswered } from 'app/api/result'
 import { onReturn } from 'app/platform/lifecycle/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
@@ -29,11 +29,14 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   const isComplete = useRef(false)
   const needsLoad = useRef(true)
 
-  const request = useEvent(async (isAsked: boolean) => {
+  const ask = async () => (await load()) ?? { kind: 'ok' }
+  const request = useEvent(async (isAsked: boolean, isReturn = false) => {
     latest.current++
     const attempt = latest.current
     setState('pending')
-    const result = (await load()) ?? { kind: 'ok' }
+    let result = await ask()
+    // The first request after a return is often lost with its old connection.
+    if (isReturn && isUnanswered(result) && attempt === latest.current) result = await ask()
     if (attempt !== latest.current) return // left or reloaded meanwhile
     if (result.kind === 'stale') return setState('done') // a newer answer is in the store, or nobody is signed in
     setState(result.kind === 'ok' ? 'done' : 'error')
@@ -55,12 +58,12 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
       needsLoad.current = false
       void reloadQuietly()
       if (on === 'opening') return
-      const stopListening = onReturn(() => void reloadQuietly())
+      const stopListening = onReturn(() => void request(false, true))
       return () => {
         stopListening()
         latest.current++
       }
-    }, [on, reloadQuietly]),
+    }, [on, request, reloadQuietly]),
   )
   return { isGone, state, reload, reloadQuietly }
 }
