@@ -13,7 +13,7 @@ const event = { id: 'duo', name: 'Duo', event_type: '', img_url: '', details: ''
 const team = { id: 'owls', name: 'Owls', event_id: 'duo', team_size: 2, role: null, members: [] }
 const invitation = { id: 'invite', event_team_id: 'owls', from_user_id: 'ben', to_user_id: 'ana', status: 'pending' }
 
-async function openPanel() {
+async function openPanel(answer: { kind: 'server' } | { kind: 'ok'; invites: [] }) {
   const app = openApp()
   const { environment, eventStore } = app.rootStore
   Object.assign(screens, {
@@ -21,15 +21,15 @@ async function openPanel() {
     joinTeamScreen: () => <p>Invitations</p>,
   })
   jest.spyOn(environment.api, 'fetchEventCurrentTeam').mockResolvedValue({ kind: 'not-found' })
-  const ask = jest.spyOn(environment.api, 'fetchEventTeamPendingInvites').mockResolvedValue({ kind: 'server' })
+  const ask = jest.spyOn(environment.api, 'fetchEventTeamPendingInvites').mockResolvedValue(answer)
   eventStore.addEvent({ ...event, requirements: [requirement] })
   await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'duo' }))
   const invite = () => ask.mockResolvedValue({ kind: 'ok', invites: [{ ...invitation, eventTeam: team }] })
-  return { app, invite }
+  return { app, ask, invite }
 }
 
 test('who is invited is not led to founding a team because the invitations fail to load', async () => {
-  const { app, invite } = await openPanel()
+  const { app, invite } = await openPanel({ kind: 'server' })
   const press = () => app.do(() => fireEvent.click(screen.getByRole('button', { name: /Full Team/ })))
 
   expect(generalErrorAlert).not.toHaveBeenCalled()
@@ -42,13 +42,14 @@ test('who is invited is not led to founding a team because the invitations fail 
   screen.getByText('Invitations')
 })
 
-test('an invitation that came while the app was left shows at the return', async () => {
-  const { invite } = await openPanel()
+test('an invitation that came while the app was left shows at the return, even if the first request is lost', async () => {
+  const { ask, invite } = await openPanel({ kind: 'ok', invites: [] })
   invite()
+  ask.mockResolvedValueOnce({ kind: 'server' })
   const isShown = jest.spyOn(document, 'visibilityState', 'get')
   for (const state of ['hidden', 'visible'] as const) {
     isShown.mockReturnValue(state)
     document.dispatchEvent(new Event('visibilitychange'))
   }
-  await screen.findByText('Invite(s) Pending')
+  await screen.findByText('Invite(s) Pending', {}, { timeout: 5000 })
 })

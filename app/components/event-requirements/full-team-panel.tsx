@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { Event } from 'app/models/event-store/event'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
+import { loadUntilAnswered } from 'app/models/helpers/retry'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
 import { onReturn } from 'app/platform/lifecycle/app-return'
@@ -49,7 +50,7 @@ function useOwnTeams(event?: Event) {
 
   const load = useCallback(async () => {
     if (!event) return
-    answer.current = event.fetchOwnTeams()
+    answer.current = loadUntilAnswered(event, 'own teams', event.fetchOwnTeams)
     const { kind } = await answer.current
     if (kind !== 'stale') setHasFailed(kind !== 'ok')
   }, [event])
