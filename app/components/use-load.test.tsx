@@ -63,6 +63,27 @@ test('an open page loads again when the app is back online, even if the first re
   expect(generalErrorAlert).not.toHaveBeenCalled()
 })
 
+test('an empty list stays on return until its update arrives, even if the first request is lost', async () => {
+  const load = jest.fn(async () => ({ kind: 'ok' }))
+  const states: unknown[] = []
+  const Page = () => {
+    const { state } = useLoad(load, { isEmpty: true })
+    states.push(state)
+    return null
+  }
+  screens.eventDetailsScreen = Page
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  load.mockClear()
+  states.length = 0
+  load.mockResolvedValueOnce({ kind: 'server' })
+  await app.do(async () => {
+    reportReconnect()
+    await until(() => load.mock.calls.length === 2)
+  })
+  expect(states.filter((state) => state !== 'done')).toEqual([])
+})
+
 test('what loads at the opening alone is loaded again only for whoever comes back after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>

@@ -33,13 +33,16 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   const request = useEvent(async (isAsked: boolean, isReturn = false) => {
     latest.current++
     const attempt = latest.current
-    setState('pending')
+    // An open page keeps what it shows, including the words for an empty list.
+    const isKept = isReturn && state === 'done'
+    if (!isKept) setState('pending')
     let result = await ask()
     // The first request after a return is often lost with its old connection.
     if (isReturn && isUnanswered(result) && attempt === latest.current) result = await ask()
     if (attempt !== latest.current) return // left or reloaded meanwhile
     if (result.kind === 'stale') return setState('done') // a newer answer is in the store, or nobody is signed in
-    setState(result.kind === 'ok' ? 'done' : 'error')
+    if (result.kind === 'ok') setState('done')
+    else if (!isKept) setState('error')
     needsLoad.current = result.kind !== 'ok'
     if (result.kind === 'ok') {
       isComplete.current = true
