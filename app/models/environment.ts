@@ -1,7 +1,7 @@
 import { Api } from 'app/api/api'
 import { ForegroundService } from 'app/voice/foreground-service'
 
-/** Services that stores use, alive as long as they are. */
+/** Services that all stores share. */
 export class Environment {
   readonly api: Api
   readonly foregroundService = new ForegroundService()

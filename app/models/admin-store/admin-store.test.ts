@@ -3,7 +3,7 @@ import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest('root', 'full')
 
-test('an administrator goes on as one user and another, and back with a new session; refusals and outages keep who is shown', async () => {
+test('an administrator can switch between users, and back with a new session; a failed return keeps the shown user', async () => {
   const { adminStore, userStore } = app.stores
   const { api } = userStore.environment
   const ownToken = userStore.token ?? ''
@@ -23,7 +23,7 @@ test('an administrator goes on as one user and another, and back with a new sess
   expect(await api.adminLoginAsUser('user-ana', ownToken)).toMatchObject({ kind: 'unauthorized' })
 })
 
-test('a refused switch keeps the way back, until the administrator’s own session is refused', async () => {
+test('after a refused switch, the administrator can return until their own session is refused', async () => {
   const { adminStore, userStore } = app.stores
   await adminStore.loginAsUser('user-ana')
   expect(await adminStore.loginAsUser('nobody')).toMatchObject({ kind: 'not-found' })
@@ -35,15 +35,15 @@ test('a refused switch keeps the way back, until the administrator’s own sessi
 })
 
 test.each([
-  ['on as somebody else', () => app.stores.adminStore.loginAsUser('user-ana')],
+  ['while logged in as another user', () => app.stores.adminStore.loginAsUser('user-ana')],
   [
-    'after a switch whose answer was lost',
+    'after a switch whose response was lost',
     async () => {
       await app.local.fail({ method: 'POST', path: '/admin/login-as/*', status: 0, afterwards: true })
       await app.stores.adminStore.loginAsUser('user-ana')
     },
   ],
-])('an administrator who signs out %s leaves no session behind', async (_, goOn) => {
+])('an administrator’s sign-out ends all sessions: %s', async (_, goOn) => {
   const { adminStore, userStore } = app.stores
   const tokens = [userStore.token]
   await goOn()

@@ -18,7 +18,7 @@ const TestEventModel = types.model('TestEvent', { id: types.string, name: types.
 export interface TestUser extends Instance<typeof TestUserModel> {}
 export interface TestEvent extends Instance<typeof TestEventModel> {}
 
-/** The pages of the one who has gone are closed by then: the first one signs out whenever it shows. */
+/** Time for the previous user's pages to close: the welcome screen signs out whenever it gets the focus. */
 const PAGES_CLOSE = 1000
 
 export const AdminStoreModel = types
@@ -31,7 +31,7 @@ export const AdminStoreModel = types
     selectedTestEventId: '',
     /** By event id. */
     testUsersForEvent: types.map(types.array(TestUserModel)),
-    /** The home screen opens this test event once. */
+    /** The home screen opens the selected test event once. */
     shouldNavigateToTestEvent: false,
     /** Id of the running over-the-air update; empty without one. */
     codePushLabel: '',
@@ -86,7 +86,7 @@ export const AdminStoreModel = types
     },
   }))
   .actions((self) => {
-    /** Signs out, and in as the other. The administrator's token goes along with that one request only. */
+    /** Signs out, and in as another user. Only the log-in request carries the administrator's token. */
     const switchTo = flow(function* (userId: string): Flow<Result | Stale> {
       const { directMessageStore, navigationStore, userStatusStore, userStore } = self.rootStore
       const own = {

@@ -40,7 +40,7 @@ export const AgeVerificationStoreModel = types
     verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
       return yield* ask(self, (api) => api.verifyAge(birthday))
     }),
-    /** After a check: until the new status has come, every page shows the old one. */
+    /** Call it after a check. Retries until the new status has loaded: until then, every page shows the old one. */
     async showAgeVerificationStatus(): Promise<void> {
       const load = async () => !isUnanswered(await self.getAgeVerificationStatus())
       if (!(await load())) void retry(self, 'status', load)

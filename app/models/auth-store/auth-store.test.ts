@@ -5,7 +5,7 @@ const app = storesForEachTest()
 const CODE = '123456'
 const UNKNOWN = '2015550199'
 
-test('a known number signs in, whichever way it came', async () => {
+test('a known number signs in, through login or registration', async () => {
   const { authStore, userStore, navigationStore } = app.stores
   expect(await authStore.passwordlessLogin('2015550123', '1')).toMatchObject({ id: expect.any(String) })
   expect(await authStore.passwordlessLoginWithCode(CODE)).toEqual({ loginSuccess: true, sendToRegistration: false })
@@ -18,7 +18,7 @@ test('a known number signs in, whichever way it came', async () => {
   expect(userStore.username).toBe('ben')
 })
 
-test('a sign-in with an unknown number becomes a new account, which survives a failing server', async () => {
+test('signing in with an unknown number creates an account, even after a failed request', async () => {
   const { authStore, userStore, navigationStore } = app.stores
   await authStore.passwordlessLogin(UNKNOWN, '1')
   expect(await authStore.passwordlessLoginWithCode(CODE)).toEqual({ loginSuccess: false, sendToRegistration: true })
@@ -37,7 +37,7 @@ test('a sign-in with an unknown number becomes a new account, which survives a f
   expect(authStore.registrationTempUser?.id).toBeNull()
 })
 
-test('a wrong code has no message of the store’s; a server that does not answer has one', async () => {
+test('the store sets an error message for a server failure, but not for a wrong code', async () => {
   const { authStore } = app.stores
   await authStore.passwordlessLogin('2015550123', '1')
   await authStore.passwordlessLoginWithCode('000000')
@@ -50,7 +50,7 @@ test('a wrong code has no message of the store’s; a server that does not answe
   }
 })
 
-test('a code check that the user has left signs them in no more', async () => {
+test('an abandoned code check doesn’t sign the user in', async () => {
   const { authStore, userStore } = app.stores
   await authStore.passwordlessLogin('2015550123', '1')
   await app.local.fail({ method: 'POST', path: '*/code', delayMs: 100 })
@@ -61,7 +61,7 @@ test('a code check that the user has left signs them in no more', async () => {
 })
 
 test.each(['passwordlessLogin', 'registerWithPhone'] as const)(
-  'an attempt that the server has deleted goes on with a new code (%s)',
+  'an attempt that the server has deleted continues with a new code (%s)',
   async (start) => {
     const { authStore, userStore } = app.stores
     await authStore[start]('2015550123', '1')
@@ -77,7 +77,7 @@ test.each(['passwordlessLogin', 'registerWithPhone'] as const)(
   },
 )
 
-test('the answer to an older number changes nothing', async () => {
+test('a late response for an earlier number is ignored', async () => {
   const { authStore, userStore } = app.stores
   await app.local.fail({ method: 'POST', path: '/login-passwordless', delayMs: 200 })
   const older = authStore.passwordlessLogin('2015550123', '1')
@@ -89,7 +89,7 @@ test('the answer to an older number changes nothing', async () => {
   expect(userStore.username).toBe('ben')
 })
 
-test('an account whose answer got lost is signed in to with its number', async () => {
+test('if the response to creating an account is lost, a code signs the user in', async () => {
   const { authStore } = app.stores
   await authStore.registerWithPhone(UNKNOWN, '1')
   await authStore.verifyRegistrationTempUserPhoneCode(CODE)

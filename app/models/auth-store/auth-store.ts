@@ -61,11 +61,11 @@ export const AuthStoreModel = types
     }),
   )
   .volatile(() => ({
-    /** Incremented when the user starts over with a number: answers to an older attempt are stale. */
+    /** Incremented when an attempt starts or ends: responses to older ones are stale. */
     attempts: 0,
     /** The response to the last sign-up was lost: the server may have created the account. */
     mayHaveAccount: false,
-    /** The server has deleted the attempt, for example because the response to its code was lost. */
+    /** The server has deleted the attempt, e.g. after accepting its code in a response that was lost. */
     needsNewCode: false,
   }))
   .extend(withEnvironment)
@@ -92,7 +92,7 @@ export const AuthStoreModel = types
       self.registrationTempUser ??= RegistrationTempUserModel.create()
       Object.assign(self.registrationTempUser, known)
     },
-    /** Called on the way back to the number: a pending code check becomes stale. */
+    /** Called when the user goes back to the phone number: a pending code check becomes stale. */
     abandonAttempt() {
       self.attempts++
       if (self.registrationTempUser) self.registrationTempUser.id = null
@@ -109,7 +109,7 @@ export const AuthStoreModel = types
       return result
     }
 
-    /** A new account gets the picture that was chosen for it. */
+    /** Signs the user in. A new account gets the picture chosen during sign-up. */
     function* letIn({ user, token, firebaseToken }: SignedIn, isNewAccount: boolean): Flow {
       const { userStore, userStatusStore } = self.rootStore
       yield userStore.setUser(user, token, firebaseToken)
@@ -117,7 +117,7 @@ export const AuthStoreModel = types
       const { uploadProfilePictureUri: chosen } = self
       if (!isNewAccount || !chosen) return
       const { session, profilePictureUrl } = userStore
-      // Nobody is asked for it again: without an answer it is sent again in the background.
+      // The app doesn't ask for the picture again, so an unanswered upload is retried in the background.
       yield loadUntilAnswered(userStore, 'chosen picture', async () => {
         if (userStore.profilePictureUrl !== profilePictureUrl) return { kind: 'ok' } // another was chosen meanwhile
         const picture = await self.environment.api.uploadProfilePic(chosen)
@@ -138,7 +138,7 @@ export const AuthStoreModel = types
       return result
     }
 
-    /** If the server has deleted the attempt, for example because the response to its code was lost, starts a new one. */
+    /** Sends the code again, for a new attempt if the server has deleted this one. */
     function* resendCode(endpoint: keyof typeof resendEndpoints): Flow<Result | Stale> {
       self.code = null
       const result = yield* step((api) => api[resendEndpoints[endpoint]](self.attemptId))
@@ -184,8 +184,8 @@ export const AuthStoreModel = types
       }),
 
       /**
-       * Keeps the input while a retry may succeed. If the account exists already, because an earlier response was lost, the
-       * number is sent a code to sign in with.
+       * Keeps the input while a retry may succeed. If the account exists already, because an earlier response was lost,
+       * the number is sent a code to sign in with.
        */
       createUserFromRegistrationTempUser: flow(function* (): Flow<Result | Stale | ({ kind: 'code-sent' } & SentCode)> {
         const { dynamicLinkUrl } = self.rootStore.navigationStore

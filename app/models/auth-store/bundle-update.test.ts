@@ -15,7 +15,7 @@ const failures = () => events().filter((event) => typeof event === 'object' && !
 
 const onInstalled = jest.fn()
 
-/** A bundle that takes so long to download, half of it before it stands still for that long. */
+/** A download that reaches 50% at once, then stalls for this long. */
 const download =
   (milliseconds: number): BundleUpdate['syncBundle'] =>
   async ({ onStatus, onProgress, mayInstall }) => {
@@ -41,7 +41,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('an update that fails at the start is tried three times under one cover', async () => {
+test('an update that fails at startup is tried three times while the app stays covered', async () => {
   const store = BundleUpdateModel.create()
   sync.mockImplementation(async ({ onStatus, onProgress }) => {
     onStatus('DOWNLOADING_PACKAGE')
@@ -65,9 +65,9 @@ test('an update that fails at the start is tried three times under one cover', a
 })
 
 test.each([
-  ['at the start the app is covered until an update is installed', 'user-store', false],
-  ['once somebody uses the app an update comes unseen, and waits for their return', 'user-store', true],
-  ['so does one that is found on a return', 'popup-handler', false],
+  ['at startup, the app is covered until an update is installed', 'user-store', false],
+  ['once the app is in use, an update downloads in the background, and installs on a return', 'user-store', true],
+  ['an update found on a return downloads in the background, and installs on the next', 'popup-handler', false],
 ] as const)('%s', async (_, source, isUsed) => {
   const store = BundleUpdateModel.create()
   sync.mockImplementation(download(10_000))
@@ -85,7 +85,7 @@ test.each([
   expect([onInstalled.mock.calls.length, store.isDownloadingPackage]).toEqual([1, true])
 })
 
-test('a ready update waits for a return at which nothing would be lost, and nobody has pressed anything yet', async () => {
+test('a downloaded update installs only on a return with nothing to lose and nothing pressed yet', async () => {
   const store = BundleUpdateModel.create()
   sync.mockImplementation(download(0))
   void store.checkForCodePush('popup-handler')
@@ -93,7 +93,7 @@ test('a ready update waits for a return at which nothing would be lost, and nobo
   const comeBack = async (doSomething: () => unknown, openedBy = () => {}) => {
     leave()
     openedBy()
-    await pass(1000) // a slow phone opens the page of a notification before it tells the return
+    await pass(1000) // slow phones open a notification's page before they report the return
     void store.checkForCodePush('popup-handler')
     await pass(100)
     const end = doSomething()
@@ -109,7 +109,7 @@ test('a ready update waits for a return at which nothing would be lost, and nobo
   expect(await comeBack(() => {})).toBe(true)
 })
 
-test('a download that stands still is given up until the next check, and never installed late', async () => {
+test('a stalled download is abandoned, and never installed late', async () => {
   const store = BundleUpdateModel.create()
   sync.mockImplementation(download(60_000))
   const check = store.checkForCodePush('user-store')
@@ -123,7 +123,7 @@ test('a download that stands still is given up until the next check, and never i
   expect(sync).toHaveBeenCalledTimes(1)
 })
 
-test('a network that breaks off during the download and then stays silent doesn’t leave the app covered', async () => {
+test('the app doesn’t stay covered if a download fails and its retry hangs', async () => {
   const store = BundleUpdateModel.create()
   sync.mockImplementationOnce(async ({ onStatus }) => {
     onStatus('DOWNLOADING_PACKAGE')
@@ -137,7 +137,7 @@ test('a network that breaks off during the download and then stays silent doesn�
   expect(store).toMatchObject({ isDownloadingPackage: false, checkingCodePush: false })
 })
 
-test('a second check is ignored during the first, and runs after it', async () => {
+test('a check is ignored while another runs, but not afterwards', async () => {
   jest.useRealTimers()
   const store = BundleUpdateModel.create()
   sync.mockResolvedValue()

@@ -12,9 +12,9 @@ import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
 const LONGEST_CHECK = 15_000
-/** The code itself is one step of the progress: on a slow line its megabytes take half a minute. */
+/** The bundle itself is a single progress step: on slow networks, its megabytes take half a minute. */
 const LONGEST_STEP = 45_000
-/** The system may tell that long after a return by which notification or link it came. */
+/** How long after a return the system may report the notification or link that caused it. */
 const RETURN_MILLIS = 400
 
 const forever = new Promise<never>(() => {})
@@ -23,16 +23,17 @@ const forever = new Promise<never>(() => {})
 export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
 
 /**
- * Over-the-air updates: installed without asking, and the app restarts on the same page. At the start the app is covered
- * meanwhile. Once somebody uses it an update is downloaded unseen, and installed at the next return at which nothing
- * would be lost, before anything is pressed; else it runs from the next start on.
+ * Over-the-air updates, installed without asking; the app restarts on the same page. At start-up, a cover hides the app
+ * during the download. Once the app is in use, updates download in the background. They are installed when the user
+ * returns to the app, before anything is pressed and only if nothing would be lost; otherwise they run from the next
+ * start.
  */
 export const BundleUpdateModel = types
   .model()
   .volatile(() => ({
     checkingCodePush: false,
     codePushStatus: null as BundleStatus | null,
-    /** The app is covered: until the restart, or until the last attempt has failed. */
+    /** Whether the cover hides the app: until the restart, or until the last attempt has failed. */
     isDownloadingPackage: false,
     /** Percent. */
     codePushDownloadProgress: 0,
@@ -50,14 +51,14 @@ export const BundleUpdateModel = types
     },
   }))
   .actions((self) => {
-    /** While an update is ready. */
+    /** Set once an update is ready to install. */
     let install: (() => void) | undefined
     const installOnReturn = async () => {
       await wait(RETURN_MILLIS)
       if (isFree() && getLastUse() < getLastLeave()) install?.()
     }
 
-    /** Resolves without a newer bundle, or when its download stands still: then the next check may do better. */
+    /** Resolves if there is no newer bundle, or if its download stalls: the next check may succeed. */
     const sync = (retryCount: number, source: string, isAtStart: boolean) =>
       new Promise<void>((resolve, reject) => {
         const setStatus = (status: BundleStatus) => self.setCodePushStatus(status, retryCount, source)
@@ -67,7 +68,7 @@ export const BundleUpdateModel = types
           setStatus('UPDATE_IGNORED')
           resolve()
         }
-        // After a failed attempt the app is still covered while it asks again.
+        // After a failed attempt, the app stays covered during the next check.
         let download = self.isDownloadingPackage ? watchStandstill(LONGEST_CHECK, giveUp) : undefined
         syncBundle({
           onStatus(status) {
@@ -109,7 +110,10 @@ export const BundleUpdateModel = types
       )
 
     return {
-      /** One check at a time. It lasts until its update is installed, which a return allows. */
+      /**
+       * Runs one check at a time, which lasts until its update is installed. Calls during it report the user's return,
+       * which may install the update.
+       */
       checkForCodePush: flow(function* (source: 'user-store' | 'popup-handler'): Flow {
         if (self.checkingCodePush) {
           if (source === 'popup-handler') void installOnReturn()

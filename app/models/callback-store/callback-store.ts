@@ -2,7 +2,7 @@ import { type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-/** One-time flags by which a screen triggers something on a later one. */
+/** One-time flags by which a screen or a pressed notification triggers something on another screen. */
 export const CallbackStoreModel = types
   .model('CallbackStore', { callbacks: types.map(types.boolean) })
   .extend(withEnvironment)

@@ -23,45 +23,45 @@ import {
   CommunityViolationLogModel,
 } from './moderation-records'
 
-/** There may be thousands. */
+/** Plain records, since there may be thousands. */
 const CommunityMemberRolesModel = plainModel<CommunityMemberRoleRecord>(
   'CommunityMemberRoles',
   record<CommunityMemberRoleRecord>({ user_id: text, username: text, profilePicUrl: text, role: text }),
 )
 
-/** What the settings' pages know of the one community that they are open for. */
+/** State of the settings pages, for one community at a time. */
 export const AdministeredCommunityModel = types
   .model('CommunitySettingsStore', {
     communityId: types.maybe(types.string),
     community: types.maybe(CommunityModel),
-    /** With the drafts. */
+    /** Including drafts. */
     communityRules: types.array(CommunityRuleModel),
-    /** What any community may adopt. */
+    /** Rules that any community can adopt. */
     communityRecommendedRules: types.array(CommunityRecommendedRuleModel),
     /** Which buttons the community's page shows. */
     communityActionButtonSettings: types.maybeNull(types.frozen<ActionButtonSettings>()),
-    /** Its streamers; unknown until they are loaded. */
+    /** The community's streamers; undefined until loaded. */
     communityTwitchChannels: types.maybe(types.array(TwitchChannelModel)),
-    /** Those that members have linked. */
+    /** Channels that members have linked. */
     usersTwitchChannels: types.array(TwitchChannelModel),
-    /** Ids of its featured events, unknown until they are loaded, and of all. */
+    /** Ids of the featured events, undefined until loaded; `communityEvents` has those of all events. */
     communityCurrentEvent: types.maybe(types.array(types.string)),
     communityEvents: types.array(types.string),
     communitySpotlightGroups: types.maybeNull(types.frozen<SpotlightGroupsRecord>()),
     communitySpotlightUsers: types.array(SpotlightUserModel),
     communityMembersRoles: types.array(CommunityMemberRolesModel),
     communityUsers: types.array(CommunityUsersModel),
-    /** All that there are, but the owner's. */
+    /** All roles except "owner". */
     roles: types.array(types.string),
-    /** The member list shows these only; none means all. */
+    /** The roles shown in the member list; empty for all. */
     selectedRolesFilter: types.array(types.string),
-    /** Whose overview was loaded last. */
+    /** The user whose overview was loaded last; not necessarily a member. */
     currentCommunityUser: types.maybeNull(CommunitySettingsUserModel),
     violationLogs: types.array(CommunityViolationLogModel),
     activityLogs: types.array(CommunityViolationLogModel),
     /** Reports, and posts that wait for approval. */
     communityReports: types.array(CommunityReviewActionModel),
-    /** Unknown until they are loaded: a zero would say that nothing waits. */
+    /** Undefined until loaded: 0 would mean that nothing is pending. */
     communityReportsCount: types.maybe(types.number),
     communityPostRequestsCount: types.maybe(types.number),
   })
@@ -72,7 +72,10 @@ export interface AdministeredCommunity extends Instance<typeof AdministeredCommu
 
 export type Answer = Flow<Result | Stale>
 
-/** For what is loaded about this community: once it is left for another one, the answer is stale. Changes name theirs. */
+/**
+ * Loads data about the current community: the response is stale once another one is set. Changes take the community's
+ * id instead.
+ */
 export function* askAbout<R extends Result>(
   self: AdministeredCommunity,
   name: string,

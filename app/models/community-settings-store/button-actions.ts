@@ -13,7 +13,7 @@ export const buttonActions = (self: AdministeredCommunity) => ({
     if (result.kind === 'ok') self.communityActionButtonSettings = result.buttons
     return result
   }),
-  /** Shows at once, unless the server refuses. */
+  /** Optimistic: reverted if the request fails. */
   showActionButton: flow(function* (communityId: string, button: keyof ActionButtonSettings, isShown: boolean): Answer {
     outdate(self, 'buttons')
     const settings = { ...self.communityActionButtonSettings, [button]: isShown }

@@ -15,7 +15,7 @@ export const communityActions = (self: AdministeredCommunity) => {
     opening = undefined
     applySnapshot(self, {})
   }
-  /** Everywhere else, too. */
+  /** Also updates every other copy of the community. */
   const fetchCommunity = flow(function* (): Answer {
     const result = yield* askAbout(self, 'community', (api, id) => api.fetchCommunity(id))
     if (result.kind !== 'ok' || !fits(CommunityModel, result.community)) return result
@@ -24,7 +24,7 @@ export const communityActions = (self: AdministeredCommunity) => {
     return result
   })
 
-  /** What the change left out stays as it is: a colleague may have changed it meanwhile. */
+  /** Reloads the community after a change: a colleague may have changed other fields. */
   const changeCommunity = flow(function* (id: string, send: (api: Api) => Promise<Result>): Answer {
     const result = yield* ask(self, send)
     if (result.kind === 'ok')
@@ -40,7 +40,7 @@ export const communityActions = (self: AdministeredCommunity) => {
     deactivateCommunity: (id: string) => changeCommunity(id, (api) => api.deactivateCommunty(id)),
     reactivateCommunity: (id: string) => changeCommunity(id, (api) => api.reactivateCommunty(id)),
 
-    /** Its staff begin or go on to work on it; nothing of another one is left. */
+    /** Selects the community to edit, and clears the data of any other. */
     setCommunity(communityId: string): Promise<Result | Stale> {
       if (communityId !== self.communityId) {
         clearUserData()

@@ -12,7 +12,7 @@ test('an owner makes a friend a member', async () => {
   expect(store.communityUsers.map(({ username }) => username)).toContain('ben')
 })
 
-test('what comes late about the last community does not show in the next one', async () => {
+test('late responses for one community don’t show in the next one', async () => {
   const store = app.stores.communitySettingsStore
   await store.setCommunity('healers-union')
   await app.local.fail({ method: 'GET', path: '/communities/healers-union/users', delayMs: 300 })
@@ -23,7 +23,7 @@ test('what comes late about the last community does not show in the next one', a
   expect(store.community?.name).toBe('Night Owls')
 })
 
-test('a penalty counts as given although its answer was lost, but not because a colleague settled the report', async () => {
+test('a penalty succeeds if its response is lost, but not if the report was already settled', async () => {
   const store = app.stores.communitySettingsStore
   const id = 'healers-union'
   await store.setCommunity(id)

@@ -11,7 +11,7 @@ import { reviewActions } from './review-actions'
 import { ruleActions } from './rule-actions'
 import { spotlightActions } from './spotlight-actions'
 
-/** The community whose staff are at work on it, one at a time. Its actions stand in a file for each topic. */
+/** The settings of one community at a time, for its staff. The actions are split into files by topic. */
 export const CommunitySettingsStoreModel = AdministeredCommunityModel.views((self) => ({
   get owner(): CommunityMemberRoleRecord | undefined {
     return self.communityMembersRoles.find(({ role }) => role === 'owner')

@@ -5,7 +5,7 @@ import { fits, replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { CommunitySettingsUserModel } from './moderation-records'
 
-/** Those about one person name the community, which needn't be the one under administration. */
+/** Actions on a single member take the community's id, since it needn't be the one being edited. */
 export const memberActions = (self: AdministeredCommunity) => ({
   fetchCommunityMemberRoles: flow(function* (): Answer {
     const result = yield* askAbout(self, 'member roles', (api, id) => api.fetchCommunityMemberRoles(id))
@@ -25,7 +25,7 @@ export const memberActions = (self: AdministeredCommunity) => ({
   setRolesFilter(roles: string[]) {
     self.selectedRolesFilter = cast(roles)
   },
-  /** Makes others members, too. */
+  /** Also adds the user's friends who aren't members yet. */
   changeCommunityMemberRole: flow(function* (communityId: string, roles: RoleAssignment[]): Answer {
     return yield* ask(self, (api) => api.changeCommunityMemberRole(communityId, roles))
   }),

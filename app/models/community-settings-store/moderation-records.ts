@@ -13,7 +13,7 @@ const LogUserModel = types.model('LogUserModel', {
 })
 const logUser = safeTypeDefault(LogUserModel, null)
 
-/** What somebody reported to a community's staff. */
+/** A report to a community's staff. */
 export const CommunityUserReportModel = types
   .model('CommunityUserReportModel', {
     id: types.string,
@@ -66,7 +66,7 @@ export const CommunityViolationLogModel = types.model('CommunityViolationLogMode
 })
 export interface CommunityViolationLog extends Instance<typeof CommunityViolationLogModel> {}
 
-/** Somebody in the community, as its staff know them. */
+/** A user, member or not, with the details that a community's staff see. */
 export const CommunitySettingsUserModel = types
   .model('CommunitySettingsUserModel', {
     user_id: types.string,

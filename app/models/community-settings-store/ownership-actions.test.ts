@@ -1,6 +1,6 @@
 import { startStores } from '../testing/start-stores'
 
-test('a community changes hands although the answer is lost, and its former owner can’t take it back', async () => {
+test('transferring ownership succeeds if the response is lost, and the former owner can’t undo it', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const { communitySettingsStore: store } = app.stores

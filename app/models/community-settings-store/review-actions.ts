@@ -4,7 +4,7 @@ import { ask } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
-/** What a colleague has settled first is "not found". */
+/** "not-found" usually means that a colleague has already handled the item. */
 export const reviewActions = (self: AdministeredCommunity) => ({
   fetchReviewActions: flow(function* (): Answer {
     const result = yield* askAbout(self, 'review', (api, id) => api.fetchReviewActions(id))
@@ -22,7 +22,7 @@ export const reviewActions = (self: AdministeredCommunity) => ({
   approveTaggedMedia: flow(function* (communityId: string, mediaId: string, readVersion?: number): Answer {
     return yield* ask(self, (api) => api.approveTaggedMedia(communityId, mediaId, readVersion))
   }),
-  /** Without a penalty; those of a post's menu go by the community store. */
+  /** Rejects without a penalty. For rejections with one, see the community store. */
   rejectTaggedMedia: flow(function* (communityId: string, mediaId: string): Answer {
     return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(communityId, mediaId))
   }),

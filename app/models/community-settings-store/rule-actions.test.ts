@@ -8,7 +8,7 @@ beforeEach(async () => {
   await app.stores.communitySettingsStore.fetchCommunityRules()
 })
 
-/** As members see them. */
+/** Titles of the published rules, in order. */
 async function published() {
   const { communitySettingsStore: store } = app.stores
   const rules = store.communityRules.filter((rule) => rule.published)
@@ -17,7 +17,7 @@ async function published() {
 const idOf = (title: string) =>
   app.stores.communitySettingsStore.communityRules.find((rule) => rule.title === title)?.id ?? ''
 
-test('two who bring the rules into order at once keep both moves', async () => {
+test('two users who reorder the rules at once keep both moves', async () => {
   const { communitySettingsStore: store } = app.stores
   const colleague = (await app.signInElsewhere('ana')).communitySettingsStore
   await colleague.setCommunity(CLUB)
@@ -27,7 +27,7 @@ test('two who bring the rules into order at once keep both moves', async () => {
   expect(await published()).toEqual(['No blame on Mondays', 'Stay in range', 'Say thank you'])
 })
 
-test('a move that the server refuses is taken back', async () => {
+test('a rule’s move is undone if the server refuses it', async () => {
   const { communitySettingsStore: store } = app.stores
   const before = await published()
   await app.local.fail({ method: 'POST', path: '*/rules/order', status: 403 })
@@ -37,7 +37,7 @@ test('a move that the server refuses is taken back', async () => {
   expect(await published()).toEqual(before)
 })
 
-test('a new rule whose answer is lost is there once, and its id is known', async () => {
+test('a new rule whose response is lost exists once, and its id is known', async () => {
   const { communitySettingsStore: store } = app.stores
   await app.local.fail({ method: 'POST', path: '*/rules', status: 0, afterwards: true })
   const made = await store.addCommunityRule(CLUB, { title: 'Drink water' })

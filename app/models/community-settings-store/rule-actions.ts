@@ -41,7 +41,7 @@ export const ruleActions = (self: AdministeredCommunity) => {
       return result
     }),
 
-    /** A draft. Whoever publishes it next needs its id. */
+    /** Adds a draft, and returns its id for publishing it. */
     addCommunityRule: flow(function* (
       communityId: string,
       { title, description, image }: NewRule,
@@ -50,11 +50,11 @@ export const ruleActions = (self: AdministeredCommunity) => {
       const result = yield* ask(self, (api) => api.addCommunityRule(communityId, title, description, image, null, key))
       return result.kind === 'ok' ? { kind: 'ok', id: result.communityRule.id } : result
     }),
-    /** One that the community has already isn't added again. */
+    /** Has no effect if the community has already adopted the rule. */
     addRecommendedRule: flow(function* (communityId: string, id: string, title: string): Answer {
       return yield* ask(self, (api) => api.addCommunityRule(communityId, title, null, null, id))
     }),
-    /** What is left out stays as it is. */
+    /** Omitted fields stay unchanged. */
     updateCommunityRule: flow(function* (changes: Parameters<Api['updateCommunityRule']>[0]): Answer {
       return yield* ask(self, (api) => api.updateCommunityRule(changes))
     }),
@@ -62,7 +62,7 @@ export const ruleActions = (self: AdministeredCommunity) => {
       return yield* orGone(ask(self, (api) => api.deleteCommunityRule(communityId, ruleId)))
     }),
 
-    /** Shows at once. The one move is made in the server's latest order, so that those of colleagues stay. */
+    /** Optimistic. Applies the move to the server's latest order, so that colleagues' moves are kept. */
     moveCommunityRule: flow(function* (communityId: string, ruleId: string, place: number): Answer {
       const before = idsOfPublished(self.communityRules)
       showOrder(moveTo(before, ruleId, place))

@@ -3,7 +3,7 @@ import { startStores } from '../testing/start-stores'
 const CLUB = 'healers-union'
 const GROUP = 'Healers of the month'
 
-test('a featured member keeps their place under a new title, and a move keeps whom a colleague added', async () => {
+test('a featured member’s new title keeps their place, and a move keeps members added by a colleague', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const { communitySettingsStore: store } = app.stores

@@ -53,7 +53,7 @@ export const spotlightActions = (self: AdministeredCommunity) => {
       return result
     }),
 
-    /** Shows at once. The one move is made in the server's latest order, so that those of colleagues stay. */
+    /** Optimistic. Applies the move to the server's latest order, so that colleagues' moves are kept. */
     moveInSpotlight: flow(function* (communityId: string, group: string, id: string, place: number): Answer {
       const before = inOrder(self.communitySpotlightUsers, group).map((one) => one.id)
       showOrder(moveTo(before, id, place))

@@ -5,7 +5,7 @@ const app = storesForEachTest('ana', 'full')
 
 const open = (id: string) => app.stores.navigationStore.getOrCreateCommunityScreen(`key of ${id}`, id)
 
-test('a page is loaded when its first requests are answered, also with failures and records that do not fit', async () => {
+test('a page counts as loaded even if some of its first requests fail or return invalid records', async () => {
   await app.local.fail({ method: 'GET', path: '/communities/*/achievements', status: 0 })
   await app.local.fail({ method: 'GET', path: '/communities/*/action-buttons', status: 200, body: { store: 7 } })
   await app.local.fail({
@@ -22,7 +22,7 @@ test('a page is loaded when its first requests are answered, also with failures 
   expect(app.stores.communityStore.checkCommunityPermissions('aerial-academy', 'send_community_invite')).toBe(true)
 })
 
-test('a post that is written meanwhile is neither missed nor shown twice', async () => {
+test('a post written while pages load is neither missed nor shown twice', async () => {
   await app.local.posts(900)
   const page = open('night-owls')
   const ids = () => page.communityMedia.map(({ id }) => id)
@@ -43,7 +43,7 @@ test('a post that is written meanwhile is neither missed nor shown twice', async
   expect(page.communityMedia.slice(0, 2).map(({ text }) => text)).toEqual(['Two', 'One'])
 })
 
-test('an answer for a page that was left changes nothing', async () => {
+test('a response for a closed page is ignored', async () => {
   await app.local.fail({ method: 'GET', path: '/communities/*/media', delayMs: 200 })
   const page = open('night-owls')
   const loading = page.fetchCommunityMedia()

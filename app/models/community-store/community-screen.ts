@@ -11,7 +11,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
 import { ActionButtonsModel, CommunityAchievementModel, CommunityModel, CommunityUsersModel } from './community'
 
-/** Members whom the community is proud of, in groups. */
+/** The community's featured members, in groups. */
 const CommunitySpotlightMembersModel = types.model('CommunitySpotlightMembers', {
   groupsWithUsers: safeArray(
     types.model({
@@ -31,11 +31,11 @@ const CommunitySpotlightMembersModel = types.model('CommunitySpotlightMembers', 
 const pagesOf = (limit: number) => types.optional(PaginationInfoModel, { limit })
 
 interface Loading {
-  /** From the first page. */
+  /** Starts again from the first page. */
   refresh?: boolean
 }
 
-/** What a community's page, its tabs and the screens that it opens share. */
+/** State shared by a community's page, its tabs and the screens that it opens. */
 export const CommunityScreenModel = types
   .model('CommunityScreen', {
     key: types.identifier,
@@ -47,7 +47,7 @@ export const CommunityScreenModel = types
     actionButtons: types.optional(ActionButtonsModel, {}),
     achievements: types.array(CommunityAchievementModel),
     spotlightMembers: types.optional(CommunitySpotlightMembersModel, {}),
-    /** The first requests have been answered, one way or the other. */
+    /** Whether the initial requests have ended, successfully or not. */
     loaded: false,
     ongoingEvents: EventListModel,
     ongoingEventsPagination: pagesOf(100),
@@ -122,7 +122,7 @@ export const CommunityScreenModel = types
       if (result.kind === 'ok') replaceItems(self.communityUsers, result.communityUsers)
       return result
     }),
-    /** Adds members who came since the list was loaded. */
+    /** Adds members who joined after the list was loaded. */
     searchCommunityUsers: flow(function* (text: string) {
       const result = yield* ask(self, (api) => api.fetchCommunityUsers(self.communityId, text))
       if (result.kind !== 'ok') return result

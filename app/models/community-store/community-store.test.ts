@@ -10,7 +10,7 @@ beforeEach(async () => {
 
 const answer = async (work: Promise<{ kind: string }>) => (await work).kind
 
-test('a private community opens to its code only, and to the one who was mailed a code', async () => {
+test('a private community can be joined only with its code or an e-mailed one', async () => {
   const { communityStore: store } = app.stores
   expect(await answer(store.submitCommunityCode('the-crypt', 'WRONG1'))).toBe('bad-request')
   expect(await answer(store.joinCommunity('the-crypt', { source }))).toBe('forbidden')
@@ -24,7 +24,7 @@ test('a private community opens to its code only, and to the one who was mailed 
   expect(await answer(store.joinCommunity('fjord-university', { code: mail?.code, source }))).toBe('ok')
 })
 
-test('an invitation is for one person, who then belongs to the community', async () => {
+test('an invitation to a community works only for the invited user', async () => {
   const { communityStore } = app.stores
   const ben = await app.signInElsewhere('ben')
   await communityStore.inviteFriendsToCommunity('healers-union', ['user-ben'])
@@ -39,7 +39,7 @@ test('an invitation is for one person, who then belongs to the community', async
   expect(ben.communityStore.hasJoinedCommunity('healers-union')).toBe(true)
 })
 
-test('adults are let in once their age is proven', async () => {
+test('a community for adults can be joined only with a verified age', async () => {
   const { communityStore, environment } = app.stores
   const join = () => answer(communityStore.joinCommunity('last-orders', { source }))
   const status = async () => {
@@ -54,7 +54,7 @@ test('adults are let in once their age is proven', async () => {
   expect([await status(), await join()]).toEqual(['verified', 'ok'])
 })
 
-test('one failed request at the start makes no stranger of a member', async () => {
+test('the user’s communities are loaded again if the first request fails', async () => {
   const { communityStore } = app.stores
   communityStore.clearUserData()
   await app.local.fail({ method: 'GET', path: '/users/*/communities', status: 500 })
@@ -63,7 +63,7 @@ test('one failed request at the start makes no stranger of a member', async () =
   await until(() => communityStore.hasJoinedCommunity('night-owls'))
 })
 
-test('an older list of communities that arrives late does not bring back one that was left', async () => {
+test('a late list of communities doesn’t bring back one that the user left', async () => {
   const { communityStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/users/user-ana/communities', delayMs: 300 })
   const older = communityStore.fetchUserCommunities()
@@ -74,7 +74,7 @@ test('an older list of communities that arrives late does not bring back one tha
   expect(communityStore.hasJoinedCommunity('night-owls')).toBe(false)
 })
 
-test('a community that many ask for is loaded once, and a fresh record keeps the rules', async () => {
+test('simultaneous requests load a community once, and a new record keeps its rules', async () => {
   const { communityStore } = app.stores
   const [one, other] = await Promise.all([
     communityStore.getCommunity('the-crypt'),
@@ -88,7 +88,7 @@ test('a community that many ask for is loaded once, and a fresh record keeps the
   expect(one?.rules.map(({ title }) => title)).toContain('Bring your own torch')
 })
 
-test('who has left a community is told so by the list, also when it fails to load at first', async () => {
+test('a community that the user left disappears, even if the list fails to load at first', async () => {
   const { communityStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/users/user-ana/communities', status: 500 })
   await communityStore.leaveCommunity('night-owls')

@@ -12,7 +12,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Community, CommunityModel, type CommunityPermission, CommunityPermissionsModel } from './community'
 
-/** Where a membership began. */
+/** Where in the app the user joined. */
 export type CommunityJoinSource =
   | 'community-screen'
   | 'event-requirement'
@@ -25,24 +25,24 @@ type Answer = Flow<Result | Stale>
 
 export const CommunityStoreModel = types
   .model('CommunityStore', {
-    /** The user's own ones, in the server's order. */
+    /** In the server's order. */
     userCommunities: types.array(CommunityModel),
-    /** All that were loaded one by one, by id. */
+    /** Communities loaded for pages, events and games, by id. */
     communities: types.map(CommunityModel),
-    /** Those of the game that was asked for last. */
+    /** Communities of the game requested last. */
     gameCommunities: types.array(CommunityModel),
     communityPermissions: types.map(CommunityPermissionsModel),
   })
   .volatile(() => ({
-    /** Of the user's own ones. */
+    /** State of `userCommunities`. */
     communitiesState: undefined as LoadState,
-    /** Several events may ask for their community at once. */
+    /** Pending requests by id: several events may need the same community at once. */
     loading: new Map<string, Promise<Community | null>>(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** Until then nobody can tell members from strangers by the list. */
+    /** False until the list has loaded: before that, it can't tell who is a member. */
     get knowsUserCommunities() {
       return self.communitiesState === 'done' || self.userCommunities.length > 0
     },
@@ -77,11 +77,11 @@ export const CommunityStoreModel = types
     addCommunity(community: CommunityRecord) {
       if (!fits(CommunityModel, community)) return
       const known = self.communities.get(community.id)
-      // These have requests of their own: a fresh record comes without them.
+      // Separate requests load these: a fresh record lacks them.
       const kept = known && { rules: getSnapshot(known.rules), min_age_status: known.min_age_status }
       self.communities.put({ ...kept, ...community })
     },
-    /** What its staff have changed shows in the lists, on open pages and in the settings alike. */
+    /** Updates every copy of the community: in lists, on open pages and in the settings. */
     showChanges(community: CommunityRecord) {
       for (const copy of resolveIdentifiers(CommunityModel, self.rootStore, community.id)) copy.showChanges(community)
     },
@@ -94,7 +94,7 @@ export const CommunityStoreModel = types
     }),
   }))
   .views((self) => {
-    /** Asked for already: a check that is drawn often must not send a request each time. */
+    /** Pending requests by id: a check that renders often must not send one each time. */
     const asked = new Map<string, Promise<unknown>>()
     const askOnce = (id: string) => {
       if (!asked.has(id)) {
@@ -105,11 +105,11 @@ export const CommunityStoreModel = types
       }
     }
     return {
-      /** False until the server has said what the user may do there; observers are drawn again then. */
+      /** False until the permissions have loaded, which re-renders observers. */
       checkCommunityPermissions(id: string | null | undefined, permission: CommunityPermission): boolean {
         if (!id) return false
         const known = self.communityPermissions.get(id)
-        if (!known) queueMicrotask(() => askOnce(id)) // no action may start while a page is drawn
+        if (!known) queueMicrotask(() => askOnce(id)) // actions can't start during a render
         return known?.hasPermission(permission) ?? false
       },
     }
@@ -120,7 +120,7 @@ export const CommunityStoreModel = types
       if (result.kind === 'ok') self.addCommunity(result.community)
       return self.communities.get(id) ?? null
     }),
-    /** At the start, and after joining or leaving: until the list has come, members are taken for strangers. */
+    /** Reloads `userCommunities`, with retries: until it succeeds, the user isn't recognised as a member. */
     async showMemberships(): Promise<void> {
       const load = async () => {
         await self.fetchUserCommunities()
@@ -128,7 +128,7 @@ export const CommunityStoreModel = types
       }
       if (!(await load())) void retry(self, 'own ones', load)
     },
-    /** As the server has it now; undefined without an answer. */
+    /** The current membership according to the server; undefined without a response. */
     async askMembership(id: string): Promise<boolean | undefined> {
       await self.fetchUserCommunities()
       return self.communitiesState === 'done' ? self.hasJoinedCommunity(id) : undefined

@@ -79,7 +79,7 @@ export const CommunityModel = types
     },
   }))
   .views((self) => ({
-    /** What the user has to show before they may join: "code", or "email" for an address. */
+    /** What the user must enter to join: "code", or "email" for an address. */
     get entryAsked() {
       return self.is_private && !self.isUserMember ? self.entry_type : null
     },
@@ -157,7 +157,7 @@ export type CommunityPermission =
   | 'deactivate_community'
   | 'transfer_ownership'
 
-/** Permissions of a later version may be among them. */
+/** May contain permissions that only later versions know. */
 export const CommunityPermissionsModel = types
   .model('CommunityPermissions', { community_id: types.identifier, permissions: types.array(types.string) })
   .views((self) => ({ hasPermission: (permission: CommunityPermission) => self.permissions.includes(permission) }))

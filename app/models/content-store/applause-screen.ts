@@ -42,7 +42,7 @@ export const ApplauseScreenModel = types
     get state(): LoadState {
       return self.isLoadingApplause ? 'pending' : self.lastState
     },
-    /** The most generous first. */
+    /** Sorted by applause, highest first. */
     get sortedUserApplauseArray(): ApplauseUser[] {
       return self.applause.users
         .slice()

@@ -12,18 +12,21 @@ export const CommentDraftModel = types
     types.model({
       replyingCommentId: '',
       editingCommentId: '',
-      /** The community that it is written for. */
+      /** The community in whose name the comment is written. */
       communityId: types.maybe(types.string),
-      /** The text it began with, as that of an edited comment. */
+      /** The initial text, such as that of an edited comment. */
       given: '',
-      /** Of a try without an answer: the next one takes it, too, also with other words. */
+      /** Idempotency key of an unanswered attempt. The next attempt reuses it, even if the text has changed. */
       key: types.maybe(types.string),
-      /** The words that a later page began with. With others it is another comment: the server may have the first one. */
+      /**
+       * The text when a reopened page restored the draft. If edited since, it is sent as a new comment: the server may
+       * already have the old one.
+       */
       takenOver: types.maybe(types.string),
     }),
   )
   .volatile(() => ({
-    /** What is on its way: more may be written meanwhile. */
+    /** The text being sent: the draft may change in the meantime. */
     sending: undefined as string | undefined,
   }))
   .views((self) => ({
@@ -57,7 +60,7 @@ export const CommentDraftModel = types
       self.setText(text)
       self.setEntities(entities)
     },
-    /** A later page begins with it. */
+    /** Called when a reopened page restores this draft. */
     takeOver() {
       self.takenOver ??= self.text?.trim()
     },
@@ -76,10 +79,10 @@ export const CommentDraftModel = types
 export interface CommentDraft extends Instance<typeof CommentDraftModel> {}
 export interface UnsentComment extends SnapshotIn<typeof CommentDraftModel> {}
 
-/** What is being written on one page: a comment, answers and edits. */
+/** All drafts on one page: a comment, replies and edits. */
 export const CommentDraftsModel = types
   .model({
-    /** The last one is in the field. Each was interrupted by the next, and comes back after it. */
+    /** The last one is in the input field. Each was interrupted by the next, and returns after it. */
     drafts: types.optional(types.array(CommentDraftModel), [{}]),
   })
   .views((self) => ({
@@ -110,7 +113,7 @@ export const CommentDraftsModel = types
       const { communityId } = self.comment
       self.drafts.replace([...others, begun ?? CommentDraftModel.create({ ...target, communityId })])
     }
-    /** It was sent, or isn't wanted any more. */
+    /** Removes a draft that was sent or discarded. */
     const endDraft = (draft: CommentDraft) => {
       const { communityId } = self.comment
       if (isAlive(draft)) self.drafts.remove(draft)
@@ -120,11 +123,11 @@ export const CommentDraftsModel = types
       endDraft,
       setReplyingCommentId: (id: string) => begin({ replyingCommentId: id }),
       setEditingCommentId: (id: string) => begin({ editingCommentId: id }),
-      /** Only their answers were lost. */
+      /** Removes drafts that have reached the server after all: only the responses were lost. */
       endDraftsAmong(comments: readonly CommentRecord[]) {
         for (const draft of self.drafts.slice()) if (draft.isWritten && draft.isAmong(comments)) endDraft(draft)
       },
-      /** What is being written stays in the field. */
+      /** Restores drafts from earlier pages. If the user has already begun another, that stays in the input field. */
       takeUp(unsent: UnsentComment[]) {
         const { comment } = self
         const begun = unsent.map((draft) => CommentDraftModel.create(draft))

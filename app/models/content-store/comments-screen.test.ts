@@ -27,7 +27,7 @@ async function openComments(scrollToComment = {}) {
   return { screen, rows, find }
 }
 
-test('replies follow their comment, hidden until their thread is opened or one of them is asked for', async () => {
+test('replies follow their comment, and are hidden until the page scrolls to one of them', async () => {
   const { screen, rows, find } = await openComments()
   const [first] = screen.comments
   expect(screen.getChildComments(first?.id ?? '').map(({ comment }) => comment)).toEqual(REPLIES)
@@ -41,7 +41,7 @@ test('replies follow their comment, hidden until their thread is opened or one o
   expect(reopened.rows().slice(1, 3)).toEqual(REPLIES)
 })
 
-test('an older answer that comes late does not take a new comment away', async () => {
+test('a late response doesn’t remove a new comment', async () => {
   const { screen, find } = await openComments()
   const { api } = app.stores.environment
   const before = await api.fetchComments('user-media', POST)
@@ -58,7 +58,7 @@ test('an older answer that comes late does not take a new comment away', async (
   await until(() => screen.commentsObject?.engagementData?.commentCount === 11)
 })
 
-test('what others write meanwhile is there after the return, without a loader that moves the thread', async () => {
+test('comments that others wrote meanwhile show on return, without a loader that would shift the thread', async () => {
   const { screen, find } = await openComments()
   const ben = await app.signInElsewhere('ben')
   await ben.navigationStore
@@ -76,7 +76,7 @@ test('what others write meanwhile is there after the return, without a loader th
   expect(loads).toEqual([])
 })
 
-test('a reply and an edit end each other, a failure is handed back, and a deletion shows the server’s state', async () => {
+test('replying and editing end each other, and failed edits and deletions return their error', async () => {
   const { screen, find } = await openComments()
   const own = find('I leave you alone for one evening and this happens.')
   screen.setEditingCommentId(own.id)
@@ -110,7 +110,7 @@ test('a thread that could not be loaded is tried again', async () => {
 test.each([
   ['event', 'event-late-rounds', 'Last Orders: Late Rounds'],
   ['user-activity', 'activity-ben-1', 'New friend'],
-] as const)('%s: it is shown above its comments, and counts a new one', async (type, id, title) => {
+] as const)('%s: the object shows above its comments, and counts a new one', async (type, id, title) => {
   const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, id)
   await until(() => Boolean(screen.commentsObject))
   const { commentsObjectActivity: activity, commentsObjectEvent: event } = screen
@@ -119,13 +119,13 @@ test.each([
   await until(() => screen.commentsObject?.engagementData?.commentCount === 1)
 })
 
-test.each(['event', 'user-activity'] as const)('%s: what is gone is known as gone', async (type) => {
+test.each(['event', 'user-activity'] as const)('%s: a missing object is marked as gone', async (type) => {
   const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, 'gone')
   await until(() => screen.isObjectGone)
   expect(screen.commentsObject).toBeUndefined()
 })
 
-test('what the feed holds of a post shows at once above its comments; once it is gone, it leaves both', async () => {
+test('a post from the feed shows at once above its comments, and leaves both once it is gone', async () => {
   const { contentStore, navigationStore } = app.stores
   await contentStore.fetchHomeFeed()
   await app.local.fail({ method: 'GET', path: `/user-media/${POST}`, status: 404 })
@@ -139,9 +139,9 @@ test('what the feed holds of a post shows at once above its comments; once it is
 
 test.each([
   ['on the post', false],
-  ['as an answer', true],
+  ['as a reply', true],
 ])(
-  'a comment whose answer got lost stands there once, %s, also if it is corrected; the same words can follow',
+  'a comment whose response is lost is posted once, %s, even if it is corrected; an equal one can follow',
   async (_, isAnswer) => {
     const { screen } = await openComments()
     const parent = screen.comments[0]?.id ?? ''
@@ -158,7 +158,7 @@ test.each([
       return screen.comments.map(({ comment }) => comment).filter((comment) => /^G+$/.test(comment))
     }
     await app.local.fail(lost)
-    await app.local.fail({ method: 'GET', path: '/comments/*', status: 500 }) // else the thread may tell of it at once
+    await app.local.fail({ method: 'GET', path: '/comments/*', status: 500 }) // otherwise the thread would show it
     expect(await write('G')).toBe('cannot-connect')
     await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, times: 2 })
     expect([await write('GG'), await write('GG')]).toEqual(['server', 'ok'])
@@ -173,8 +173,8 @@ test.each([
 )
 
 test.each([
-  ['waits where it was written', false],
-  ['isn’t offered again if it arrived all the same', true],
+  ['is restored when the page reopens', false],
+  ['isn’t restored if it had reached the server', true],
 ])('a comment that fails after its page was closed %s', async (_, afterwards) => {
   const { screen } = await openComments()
   const parent = screen.comments[0]?.id ?? ''
@@ -192,7 +192,7 @@ test.each([
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
 })
 
-test('comments that arrive or go after their page was closed are counted on the page before', async () => {
+test('comments added or deleted after their page was closed update the count in the feed', async () => {
   const { contentStore, navigationStore } = app.stores
   await contentStore.fetchHomeFeed()
   const post = contentStore.homeFeed.content.find(({ id }) => id === POST) as UserMedia
@@ -212,7 +212,7 @@ test('comments that arrive or go after their page was closed are counted on the 
   await until(() => post.engagementData?.commentCount === before)
 })
 
-test('other words on a later page are another comment, as the server may have the first one', async () => {
+test('a different text on a reopened page is a new comment, not a correction', async () => {
   const { screen } = await openComments()
   await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true, times: 2 })
   const writing = screen.postComment('user-media', POST, 'See you at eight', [])
@@ -228,8 +228,8 @@ test('other words on a later page are another comment, as the server may have th
 })
 
 test.each([
-  ['fails is on the page that was opened again meanwhile', 500, 'GG'],
-  ['was for something deleted is kept for nobody', 404, ''],
+  ['fails returns to the page that was reopened in the meantime', 500, 'GG'],
+  ['belongs to a deleted object isn’t kept', 404, ''],
 ])('a late comment that %s', async (_, status, kept) => {
   const { screen } = await openComments()
   await app.local.fail({ method: 'POST', path: '/comments/*', status, delayMs: 500, times: 2 })
@@ -243,7 +243,7 @@ test.each([
   expect(app.stores.contentStore.hasUnsentComments).toBe(Boolean(kept))
 })
 
-/** The app ends, and another one starts with what is saved. */
+/** Restarts the app with its saved state. */
 async function restart() {
   const saved = JSON.parse(JSON.stringify(app.stores.contentStore.snapshotForStorage))
   const { contentStore, navigationStore, userStore } = await app.signInElsewhere('ana')
@@ -256,9 +256,9 @@ async function restart() {
 
 test.each([
   ['are sent at the next start, once', true],
-  ['wait in their field if the server might do them twice', false],
+  ['are restored as drafts if the server doesn’t support idempotency keys', false],
 ])(
-  'a comment and an edit that were on their way as the app ended %s; what was half-written is back',
+  'a comment and an edit that were still pending when the app closed %s; an unfinished draft is restored',
   async (_, isOn) => {
     await app.local.idempotency(isOn)
     const { screen, find } = await openComments()
@@ -282,7 +282,7 @@ test.each([
   },
 )
 
-test('whoever signs out while the last start’s comment is sent hears nothing of it', async () => {
+test('a sign-out while an interrupted comment is being sent shows no alert', async () => {
   const { contentStore, userStore } = app.stores
   await app.local.fail({ method: 'POST', path: '/comments/*', delayMs: 300 })
   const { screen } = await openComments()
@@ -295,7 +295,7 @@ test('whoever signs out while the last start’s comment is sent hears nothing o
   expect(showGeneralAlert).not.toHaveBeenCalled()
 })
 
-test('what is half-written comes back after an answer and an edit, and when the page opens again', async () => {
+test('a draft comes back after a reply or an edit, and when the page reopens', async () => {
   const { screen, find } = await openComments()
   const { id, comment } = find('I leave you alone for one evening and this happens.')
   screen.comment.setText('A long com')
@@ -320,7 +320,7 @@ test('what is half-written comes back after an answer and an edit, and when the 
   expect(app.stores.contentStore.unsentComments.size).toBe(0)
 })
 
-test('an edit that fails after its page was closed goes on where it was', async () => {
+test('an edit that fails after its page was closed is restored on reopening', async () => {
   const { screen, find } = await openComments()
   const { id } = find('I leave you alone for one evening and this happens.')
   await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, times: 2, delayMs: 200 })

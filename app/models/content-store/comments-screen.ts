@@ -49,7 +49,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
   .volatile(() => ({
     hasFailed: false,
     areCommentsLoaded: false,
-    /** Before, it may be what another page holds of it. */
+    /** False while the object may still be another page's copy. */
     isObjectLoaded: false,
     isObjectGone: false,
   }))
@@ -57,8 +57,8 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
   .extend(withRootStore)
   .views((self) => ({
     /**
-     * Where each comment stands, and below which other. Read from the snapshot: making records of all comments of a long
-     * thread takes a while, and only those on the screen need to be one.
+     * Position and parent of each comment. Reads the snapshot: creating models for all comments of a long thread is
+     * slow, and only visible ones need them.
      */
     get outline(): ReadonlyMap<string, { at: number; parent?: string | null }> {
       const comments = getSnapshot<CommentRecord[]>(self.comments)
@@ -82,7 +82,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
   }))
   .views((self) => {
     const pick = (ids: readonly string[] = []) => ids.flatMap((id) => self.getComment(id) ?? [])
-    /** A deleted one keeps its place above its replies. */
+    /** Undefined for a deleted comment, which stays in the list above its replies. */
     const getWritten = (id: string) => pick([id]).find(({ archived }) => !archived)
     return {
       /** People who wrote in the thread, besides the user. */
@@ -103,7 +103,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       get editingComment() {
         return getWritten(self.editingCommentId)
       },
-      /** Before, nobody knows whether what is answered or edited still exists. */
+      /** Until the comments have loaded, it is unknown whether the one being answered or edited still exists. */
       get isTargetKnown() {
         return self.areCommentsLoaded || !(self.replyingCommentId || self.editingCommentId)
       },
@@ -117,7 +117,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       },
       getChildComments: (id: string) => pick(self.repliesByParent.get(id)),
       commentHasReplies: (id: string) => self.repliesByParent.get(id)?.length ?? 0,
-      /** Of the comments, for `ListState`. */
+      /** Loading state of the comments, for `ListState`. */
       get state(): LoadState {
         if (self.loadingFetchComments) return 'pending'
         return self.hasFailed ? 'error' : 'done'
@@ -155,7 +155,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       if (isAlive(self)) self.unhighlightComment(id)
     }),
 
-    /** A quiet request shows no loader: on iPhones it would push the thread out of place. */
+    /** `isQuiet` hides the loader, which would shift the thread on iPhones. */
     fetchComments: flow(function* ({ isQuiet = false } = {}): Answer {
       if (!isQuiet) self.loadingFetchComments = true
       const result = yield* askLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
@@ -199,7 +199,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       }
       return result
     }),
-    /** What the page before this one shows already. */
+    /** Starts with another page's copy of the object, if there is one. */
     takeHeldObject() {
       const { objectId: id, rootStore } = self
       const [post] = resolveIdentifiers(UserMediaModel, rootStore, id)
@@ -212,9 +212,9 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
 
 export interface CommentThread extends Instance<typeof CommentThreadModel> {}
 
-/** The comments on one object, and what is being written there. */
+/** The comments on one object, with the user's drafts. */
 export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).actions((self) => ({
-  /** Shows the server's state afterwards, also when it refused, and on the pages before when this one has closed. */
+  /** Reloads the comments, and their count on all pages, even if the request failed. */
   deleteComment: flow(function* (id: string): Answer {
     const { objectId, rootStore } = self
     const result = yield* orGone(ask(rootStore.contentStore, (api) => api.deleteComment(id)))
@@ -223,7 +223,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     if (isAlive(self)) yield self.fetchComments()
     return result
   }),
-  /** After a block: the server leaves out what they have written, with all below it. */
+  /** After a block: removes that user's comments and all replies to them, as the server does. */
   leaveOut(userId: string) {
     const { commentsObjectMedia: post, commentsObjectActivity: activity } = self
     if ((post ? post.poster.user_id : activity?.user_id) === userId) {
@@ -237,15 +237,15 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
         self.comments,
         comments.filter(({ id, parent_comment_id: parent }) => !hidden.has(id) && !hidden.has(parent ?? '')),
       )
-    outdate(self, 'comments') // an older answer would bring them back
+    outdate(self, 'comments') // a pending response would bring them back
     if (self.loadingFetchComments) void self.fetchComments()
   },
-  /** The page is about to close. */
+  /** Called before the page closes. */
   keepDrafts() {
     if (!self.isObjectGone) self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)
   },
   afterAttach() {
-    /** After a short break of the network the page is still there, and so is its reader. */
+    /** Retries: after a brief network failure, the user is still on the page. */
     const keepTrying = async (name: string, load: () => Promise<boolean>) => {
       if (!(await load())) await retry(self, name, load)
     }
@@ -260,12 +260,12 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     for (const stop of [
       contentStore.saveToo(self.objectId, () => self.unsent),
       reaction(() => contentStore.unsentComments.has(self.objectId), takeUp),
-      // One has arrived, or somebody knows why not. It may have been sent before the page was opened.
+      // A pending comment was posted or has failed. It may have been sent before this page opened.
       reaction(
         () => contentStore.countOutgoing(self.objectId),
         (count, before) => count < before && void keepTrying('comments', loadComments),
       ),
-      onReturn(() => void keepTrying('comments', updateComments)), // others have gone on writing
+      onReturn(() => void keepTrying('comments', updateComments)), // others may have commented since
     ])
       addDisposer(self, stop)
     self.takeHeldObject()

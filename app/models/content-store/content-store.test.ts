@@ -14,7 +14,7 @@ const post = (id: string, text = id): UserMediaRecord => ({
   archived: 0,
   poster: { user_id: 'user-ben', name: 'ben', imgUrl: '' },
 })
-/** Of a kind and size that came after this version. */
+/** Has a type and a size that only later versions know. */
 const tile = { id: 'tile', title: 'Patch 4.1', contentType: 'quiz', tileSize: 'huge' }
 
 /** A feed whose pages are answered by hand. */
@@ -40,7 +40,7 @@ function start() {
   return { api, stores, contentStore, ids, page }
 }
 
-test('a page asked for before a refresh is stale: nothing is repeated or skipped', async () => {
+test('a page requested before a refresh is stale: nothing is repeated or skipped', async () => {
   const { contentStore, ids, page } = start()
   void contentStore.fetchHomeFeed()
   const old = await page(0)
@@ -60,7 +60,7 @@ test('a page asked for before a refresh is stale: nothing is repeated or skipped
   expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
 })
 
-test('however many posts are newer than when the feed was opened, a next page brings older ones', async () => {
+test('the next page brings older posts, however many new ones there are', async () => {
   const { contentStore, ids, page } = start()
   const loading = contentStore.fetchHomeFeed()
   ;(await page(0)).answer('second', 'third')
@@ -85,7 +85,7 @@ test('a page that comes after a sign-out does not reach the next user', async ()
   expect(contentStore.videosMuted).toBe(true)
 })
 
-test('a first page that fails is known to have failed, also when it was asked for in place of a slow one', async () => {
+test('a failed first page is marked as failed, even if it replaced a slow request', async () => {
   const { api, contentStore, ids, page } = start()
   jest.spyOn(api, 'fetchHomeFeed').mockReturnValueOnce(wait(50).then(() => ({ kind: 'timeout' })))
   void contentStore.fetchHomeFeed()
@@ -99,7 +99,7 @@ test('a first page that fails is known to have failed, also when it was asked fo
   expect(ids()).toEqual(['tile', 'first', 'second'])
 })
 
-test('after a failed refresh the reader goes on with the next page', async () => {
+test('after a failed refresh, the next page can still be loaded', async () => {
   const { api, contentStore, ids, page } = start()
   const loading = contentStore.fetchHomeFeed()
   ;(await page(0)).answer('second')
@@ -116,7 +116,7 @@ test('after a failed refresh the reader goes on with the next page', async () =>
   expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
 })
 
-test('a post that could not be deleted stays; one that is deleted already goes from every list', async () => {
+test('a post stays if deleting it fails, and leaves every list if it was already deleted', async () => {
   const { api, stores, contentStore, ids, page } = start()
   const loading = contentStore.fetchHomeFeed()
   ;(await page(0)).answer('second')

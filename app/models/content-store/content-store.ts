@@ -47,7 +47,7 @@ export const ContentStoreModel = types
     // For all screens.
     videosPaused: false,
     videosMuted: true,
-    /** Was pressed twice: its engagement bar on the focused screen applauds once. */
+    /** The double-tapped media: its engagement bar on the focused screen applauds once. */
     applaudMediaId: types.maybe(types.string),
     tileCommunities: types.array(CommunityModel),
     homeFeedPaginationInfo: types.maybeNull(PaginationInfoModel),
@@ -127,7 +127,7 @@ export const ContentStoreModel = types
     removeVideoContextModel: (mediaId: string, routeKey: string) =>
       self.videoContextModels.delete(contextKey(mediaId, routeKey)),
 
-    /** Every copy of the post loads itself again; those of searches and events, which have own types, don't. */
+    /** Reloads all copies of the post, except in searches, recommendations and events, whose posts have other types. */
     refreshUserMedia(id: string) {
       const copies = resolveIdentifiers(UserMediaModel, self.rootStore, id)
       for (const post of copies) if (getType(post) === UserMediaModel) void post.fetchObject()
@@ -135,7 +135,7 @@ export const ContentStoreModel = types
     removeChild: (child: IStateTreeNode) => destroy(child),
   }))
   .actions((self) => ({
-    /** The first posts, with all that stands above them, then the first of the pages that follow. */
+    /** Loads the first posts and everything above them, then the next page. */
     fetchHomeFeed: flow(function* (): Flow<FeedAnswer> {
       const pages = self.homeFeedPaginationInfo ?? PaginationInfoModel.create({ limit: PAGE_SIZE })
       self.homeFeedPaginationInfo = pages
@@ -156,14 +156,14 @@ export const ContentStoreModel = types
         },
       })
       if (result?.kind !== 'ok') {
-        if (self.homeFeed.content.length) pages.hasFailed = false // their reader goes on where they end
+        if (self.homeFeed.content.length) pages.hasFailed = false // more posts can still load after these
         return result
       }
       pages.setOffset(0)
       const more = yield* toGenerator(self.fetchHomeFeedMore())
       return more ?? result
     }),
-    /** The lobbies of friends, while the posts stay in place. */
+    /** Reloads only friends' activity: the posts stay in place. */
     fetchFriendActivity: flow(function* (): Flow {
       const result = yield* askLatest(self, 'friend activity', (api) => api.fetchHomeFeed())
       if (result.kind === 'ok') self.homeFeed.replaceActivity(result.feed)

@@ -65,7 +65,7 @@ export const HomeFeedModel = types
       replaceItems(self.featured, featured)
       replaceItems(self.patchNotes, patchNotes)
     },
-    /** What friends do changes by the minute; the rest of the feed stays in place meanwhile. */
+    /** Friends' activity changes by the minute; the rest of the feed stays in place. */
     replaceActivity({ lfgBeacons = [], friendActivity = [] }: HomeFeedRecord) {
       replaceItems(self.lfgBeacons, lfgBeacons)
       replaceItems(self.friendActivity, friendActivity)

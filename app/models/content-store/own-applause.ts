@@ -15,24 +15,24 @@ import { copiesOf, type Place } from '../records/engagement-data'
 
 /** Debounce time: taps are sent together after the last one. */
 const QUIET_MILLIS = 2000
-/** The longest time that a request takes: what was asked for before the server counted may come after it. */
+/** Maximum duration of a request: a response with an older count may arrive that long after the server has counted. */
 const LATE_MILLIS = 20_000
 
 interface Change {
-  /** Less than none takes all back. */
+  /** Zero or less withdraws all applause. */
   taps: number
-  /** With it the server counts them once. */
+  /** Idempotency key: the server counts the taps only once. */
   key: string
 }
 
 interface OwnApplause {
-  /** As all copies show it. */
+  /** The count that all copies show. */
   count: number
-  /** Taps among them that wait for more. */
+  /** Taps that aren't sent yet, in case more follow. */
   growing: number
-  /** On its way. */
+  /** The pending request. */
   sent?: Change
-  /** The moment from which the server knows all of it; before, Infinity. */
+  /** Moment since which the server knows the whole count; Infinity until then. */
   at: number
 }
 
@@ -41,8 +41,8 @@ type Answer = Result<{ applause: ApplauseCounts }> | Stale
 const keyOf = (place: Place) => place.join(' ')
 
 /**
- * What the user gives to posts, comments and so on. It belongs to the object: each page has a copy of that, which may
- * close, or come late with an older count. Kept from the first tap until no such copy can come any more.
+ * The user's own applause for posts, comments and so on, by object. Each page has its own copy of an object, which may
+ * close, or load late with an older count. Entries last from the first tap until no such copy can arrive any more.
  */
 export const OwnApplauseModel = types
   .model()
@@ -54,7 +54,7 @@ export const OwnApplauseModel = types
       self.ownApplause.get(keyOf(place)) ?? { count: 0, growing: 0, at: 0 },
   }))
   .views((self) => ({
-    /** Undefined if the copies know it. */
+    /** Undefined once the copies themselves have the right count. */
     countOwnApplause: (place: Place) => self.ownApplause.get(keyOf(place))?.count,
   }))
   .actions((self) => ({
@@ -63,13 +63,13 @@ export const OwnApplauseModel = types
     },
   }))
   .actions((self) => ({
-    /** For all copies of an object. */
+    /** Updates all copies of an object. */
     showEngagement(place: Place, fresh: EngagementRecord, askedAt: number) {
       const own = self.ownApplause.get(keyOf(place))
       if (own && askedAt > own.at) self._change(place, { count: fresh.userApplause ?? 0, at: own.at })
       for (const copy of copiesOf(self, place)) copy.update(fresh, askedAt)
     },
-    /** The copies speak for themselves again, unless there is more to send by then. */
+    /** Removes the entry once no older count can arrive, unless the user has applauded again by then. */
     _letGo: flow(function* (place: Place): Flow {
       const { at } = self.getOwnApplause(place)
       const isLast = () => self.getOwnApplause(place).at === at
@@ -82,10 +82,10 @@ export const OwnApplauseModel = types
     }),
   }))
   .actions((self) => ({
-    /** Undefined when it is to be sent again. */
+    /** Sends a change. Undefined if it must be retried. */
     _ask: flow(function* (place: Place, change: Change): Flow<Answer | undefined> {
       const isOver = () => self.getOwnApplause(place).sent !== change
-      if (isOver()) return { kind: 'stale' } // taken back since, or signed out
+      if (isOver()) return { kind: 'stale' } // withdrawn since, or signed out
       const { taps, key } = change
       const result = yield* ask(self, (api) =>
         taps > 0 ? api.addApplause(...place, taps, key) : api.deleteApplause(...place),
@@ -100,7 +100,7 @@ export const OwnApplauseModel = types
       if (result.kind === 'ok') {
         for (const copy of copies) copy.showApplause(result.applause)
         self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
-      } else void copies[0]?.fetchEngagementData() // it may be counted
+      } else void copies[0]?.fetchEngagementData() // the server may have counted it
       return result
     }),
   }))
@@ -117,9 +117,9 @@ export const OwnApplauseModel = types
     }),
   }))
   .actions((self) => {
-    /** By object: ends the wait for more taps. */
+    /** Functions that stop waiting for more taps, by object. */
     const stops = new Map<string, () => void>()
-    /** By object: one request after the other, as each answer has the count by then. */
+    /** Requests by object, sent one at a time: each response has the count at that time. */
     const queues = new Map<string, Promise<unknown>>()
     const enqueue = <T>(id: string, send: () => Promise<T>) => {
       const turn = (queues.get(id) ?? Promise.resolve()).then(send)
@@ -127,7 +127,7 @@ export const OwnApplauseModel = types
       return turn
     }
 
-    // `known` is what the pressed copy shows.
+    // `known` is the count that the pressed copy shows.
     return {
       applaud(place: Place, taps: number, known: number) {
         const id = keyOf(place)
@@ -137,14 +137,14 @@ export const OwnApplauseModel = types
           stop()
           return enqueue(id, async () => {
             const { growing: taps, sent: withdrawal } = self.getOwnApplause(place)
-            if (!taps || withdrawal) return // that has its turn first, and later taps another one
+            if (!taps || withdrawal) return // the withdrawal is next in the queue, and later taps after it
             const sent = { taps, key: randomId() }
             self._change(place, { growing: 0, sent })
             await self._send(place, sent)
           })
         }
         const timer = setTimeout(send, QUIET_MILLIS)
-        const ends = [onBackground(() => void send()), beforeSignOut(send)] // who leaves may not come back
+        const ends = [onBackground(() => void send()), beforeSignOut(send)] // the user may not return
         const stop = () => {
           clearTimeout(timer)
           for (const end of ends) end()

@@ -13,7 +13,10 @@ type Answer = Flow<Result | Stale>
 type Written = Omit<OutgoingComment, 'threadId' | 'key'>
 
 export const sendingActions = (self: CommentThread) => {
-  /** If only the answer was lost, the thread, which is loading by now, shows the comment and ends its draft. */
+  /**
+   * Looks for the comment in the thread, which is reloading by now. If only the response was lost, the reload shows the
+   * comment and ends its draft.
+   */
   function* findPosted(
     draft: CommentDraft,
     { editingCommentId, key }: OutgoingComment,
@@ -24,7 +27,7 @@ export const sendingActions = (self: CommentThread) => {
     return comments.find((comment) => (editingCommentId ? comment.id === editingCommentId : comment.key === key))
   }
 
-  /** Sends what is in the field. It stays there until it has arrived, and may be changed meanwhile. */
+  /** Sends the text in the input field. It stays there, editable, until it has been posted. */
   function* send(written: Written) {
     const { comment: draft, objectId: threadId } = self
     const { contentStore } = self.rootStore
@@ -42,7 +45,7 @@ export const sendingActions = (self: CommentThread) => {
   }
 
   return {
-    /** The thread loads by itself then, and the new comment is scrolled to. */
+    /** Also scrolls to the new comment. The thread reloads by itself. */
     postComment: flow(function* (
       objectType: ObjectType,
       objectId: string,

@@ -14,18 +14,18 @@ import { withRootStore } from '../helpers/with-root-store'
 import { TolvaObjectModel } from '../records/tolva-object'
 import { CommentDraftModel, type UnsentComment } from './comment-drafts'
 
-/** Beyond that the oldest go: what they are about may be gone. */
+/** Maximum number of threads. The oldest is dropped, as it may no longer exist. */
 const MOST = 50
 
-/** A comment, an answer or an edit, as it was when its button was pressed. */
+/** A comment, reply or edit, as the user submitted it. */
 export interface OutgoingComment extends UnsentComment {
   text: string
   entities: TextEntityRecord[]
-  /** With it the server does once what is sent often. */
+  /** Idempotency key: retries don't post the comment twice. */
   key: string
-  /** What the whole thread is about. */
+  /** Id of the object that the thread belongs to. */
   threadId: string
-  /** What it is written on: the same, or a comment. */
+  /** What the comment is on: that object, or a comment in the thread. */
   objectType: ObjectType
   objectId: string
 }
@@ -39,17 +39,17 @@ export function tellFailedComment(result: Result | Stale, isInField = false) {
   else showGeneralAlert({ titleTx: 'comments.waits' })
 }
 
-/** Comments that aren't on the server yet: they outlive their page and the app. */
+/** Comments that the server doesn't have yet. They outlast their page, and restarts. */
 export const UnsentCommentsModel = types
   .model({
-    /** By the id of what they are about, until its page opens again. */
+    /** By thread id, until the thread's page opens again. */
     unsentComments: types.map(types.array(CommentDraftModel)),
-    /** They were on their way as the app ended. */
+    /** Comments that were being sent when the app closed. */
     interruptedComments: types.array(types.frozen<OutgoingComment>()),
   })
   .volatile(() => ({
     outgoingComments: observable.set<OutgoingComment>([], { deep: false }),
-    /** What is being written on the open pages. */
+    /** Functions that return the drafts on open pages. */
     draftSources: observable.set<() => [threadId: string, comments: UnsentComment[]]>([], { deep: false }),
   }))
   .extend(withEnvironment)
@@ -85,13 +85,13 @@ export const UnsentCommentsModel = types
       self.unsentComments.delete(threadId)
       return comments
     },
-    /** Saves what is held by a page, until the returned function is called. */
+    /** Includes a page's drafts in the saved state, until the returned function is called. */
     saveToo(threadId: string, getComments: () => UnsentComment[]) {
       const read = (): [string, UnsentComment[]] => [threadId, getComments()]
       self.draftSources.add(read)
       return () => void self.draftSources.delete(read)
     },
-    /** Wherever the object is shown: the page of its comments may have closed. */
+    /** Updates the count wherever the object is shown: its comments page may have closed. */
     countComments(id: string): void {
       const copies = resolveIdentifiers(TolvaObjectModel, self.rootStore, id)
       const oneOfEach = new Map(copies.map((copy) => [copy.objectType, copy])) // types may share an id
@@ -107,7 +107,7 @@ export const UnsentCommentsModel = types
           ? api.editComment(editingCommentId, text, entities, key)
           : api.postComment(objectType, objectId, text, entities, communityId, key),
       )
-      // An earlier try had arrived, and its words were corrected since.
+      // An earlier attempt had reached the server, and the text was changed since.
       const { id, comment: words = text } = result.kind === 'ok' ? result.comment : { id: '' }
       if (words !== withoutDirectionMarks(text)) result = yield* ask(self, (api) => api.editComment(id, text, entities))
       self.outgoingComments.delete(comment)
@@ -116,7 +116,7 @@ export const UnsentCommentsModel = types
     }),
   }))
   .actions((self) => ({
-    /** Its field is gone: after a failure the next page about the same object begins with it. */
+    /** For a comment whose page has closed: if it failed, the page restores it when the user opens the thread again. */
     keepIfFailed(comment: OutgoingComment, result: Sent) {
       const { threadId, objectType, key } = comment
       const isThreadGone = result.kind === 'not-found' && objectType !== ObjectTypes.user_comment
@@ -125,7 +125,10 @@ export const UnsentCommentsModel = types
     },
   }))
   .actions((self) => ({
-    /** By now the server has answered, and said whether it knows keys: else what is sent again might stand there twice. */
+    /**
+     * Resends interrupted comments. By now a response has shown whether the server supports idempotency keys: without
+     * them, comments might be posted twice.
+     */
     afterUserSet: flow(function* (): Flow {
       for (let comment = self.interruptedComments.shift(); comment; comment = self.interruptedComments.shift()) {
         const result: Sent = self.environment.api.knowsKeys

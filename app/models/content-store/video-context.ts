@@ -7,14 +7,14 @@ export const DEFAULT_VIDEO_ASPECT_RATIO = 16 / 9
 /** How one video plays on one screen: shared by its player, the controls over it and its full-screen view. */
 export const VideoContextModel = types
   .model('VideoContextModel', {
-    /** The post's or message's. */
+    /** Id of the post or message. */
     id: types.string,
     routeKey: types.string,
     showControls: safeBoolean(),
     isPlaying: safeBoolean(),
     /** It has played on this screen at least once. */
     wasPlaying: safeBoolean(),
-    /** A wish to enter or leave the full screen, until the player has taken it up. */
+    /** The user wants to enter or leave full screen, and the player hasn't reacted yet. */
     fullScreenPressed: safeBoolean(),
     isFullScreen: safeBoolean(),
     width: safeNumber(null),
@@ -26,7 +26,7 @@ export const VideoContextModel = types
     currentTimeFloor: 0,
     totalTime: 0,
   })
-  /** Mounted players: two of one media on one screen share this. */
+  /** Number of mounted players: a screen that shows the same media twice has two for this model. */
   .volatile(() => ({ playerCount: 0 }))
   .views((self) => ({
     get aspectRatio() {

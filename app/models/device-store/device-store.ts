@@ -9,7 +9,7 @@ export type DeviceOrientation = (typeof DeviceOrientations)[number]
 
 export const DeviceStoreModel = types
   .model('DeviceStore', {
-    /** The device's physical orientation, even if the screen is locked to another. */
+    /** The device's physical orientation, even if the screen is locked to another. Updated during full-screen video. */
     deviceOrientation: safeTypeDefault(types.enumeration([...DeviceOrientations]), 'PORTRAIT'),
   })
   .extend(withEnvironment)

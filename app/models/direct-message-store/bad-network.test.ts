@@ -17,7 +17,7 @@ jest.mock('app/platform/live/load-sdk', () => ({
 }))
 
 const CHAT = 'chat-ana-ben'
-/** Few: equal ones must not pass for each other. */
+/** Few, so that duplicates occur: equal texts must not be confused. */
 const TEXTS = ['gg', 'ok', 'hello?']
 const request = { method: 'POST', path: '/dm-contexts/*/dm' }
 const FAILURES = [
@@ -30,7 +30,7 @@ const FAILURES = [
 ]
 jest.setTimeout(60_000) // busy machines are slow
 
-/** `SEEDS=7,8 npx jest bad-network` repeats those. */
+/** `SEEDS=7,8 npx jest bad-network` runs chosen seeds. */
 const seeds = process.env.SEEDS?.split(',') ?? ['1', '2', '3', '4', '5', '6']
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -43,18 +43,18 @@ afterAll(async () => {
   await app.stop()
 })
 
-/** The app of Ana, as it starts with what it has saved. */
+/** Starts Ana's app with its saved state. */
 async function start(saved = {}) {
   const environment = new Environment(new Api({ url: `${app.url}/api`, timeout: 20_000 }))
   const stores = RootStoreModel.create({ directMessageStore: saved }, environment)
   const { directMessageStore } = stores
-  directMessageStore.watchPlace(CHAT) // else alerts would tell of failures
+  directMessageStore.watchPlace(CHAT) // otherwise failures would show alerts
   await stores.userStore.login('ana', CODE)
   await directMessageStore.getDMContext(CHAT)
   return { stores, directMessageStore, getChat: () => directMessageStore.getContext(CHAT) }
 }
 
-test.each(seeds)('whatever happens on the way, each text arrives once, and in order: seed %s', async (seed) => {
+test.each(seeds)('each text arrives once and in order, whatever fails: seed %s', async (seed) => {
   const { pick, between } = dice(seed)
   await app.local.reset()
   const reader = await app.signInElsewhere('ben')
@@ -63,7 +63,7 @@ test.each(seeds)('whatever happens on the way, each text arrives once, and in or
   const began = Date.now()
 
   let ana = await start()
-  /** How to close each. The app itself opens the chat, too, to look for what was taken back: it closes that. */
+  /** Close functions of the chats that the test has opened. The app opens some itself, to find cancelled messages. */
   let pages: (() => unknown)[] = []
   let wanted: { id: string; text: string }[] = []
   const failed = () => ana.directMessageStore.outgoing.filter(({ state }) => state === 'failed')
@@ -93,7 +93,7 @@ test.each(seeds)('whatever happens on the way, each text arrives once, and in or
     leaveChat: () => void pages.pop()?.(),
     async restart() {
       const saved = JSON.parse(JSON.stringify(ana.directMessageStore.snapshotForStorage))
-      ana.directMessageStore.clearUnsent() // what it has asked for reaches the server all the same
+      ana.directMessageStore.clearUnsent() // requests already sent still reach the server
       void ana.getChat()?.pauseStreams()
       pages = []
       ana = await start(saved)
@@ -117,7 +117,7 @@ test.each(seeds)('whatever happens on the way, each text arrives once, and in or
       .map(({ text }) => text)
       .reverse()
   await until(() => arrived().length >= wanted.length).catch(() => {})
-  await wait(200) // for one too many
+  await wait(200) // time for a duplicate to arrive
   expect(arrived()).toEqual(wanted.map(({ text }) => text))
   await Promise.all([ana.stores.userStore.logout(), reader.userStore.logout()])
 })

@@ -12,7 +12,7 @@ export const sortedNames = (people: readonly { username: string }[]) =>
 
 const messageTo = (name?: string | null) => translate('directMessageScreen.dmPlaceholder', { name: name ?? '' })
 
-/** The inbox's line for a message. */
+/** The message's preview in the inbox. */
 function describe({ archived, text, type }: DMMessage) {
   if (archived) return translate('directMessageScreen.messageRemovedText')
   if (text) return text
@@ -31,11 +31,11 @@ export const contextViews = (self: Conversation) => {
     get isJoiningDM() {
       return self.joiningDM
     },
-    /** New messages show by themselves. */
+    /** Subscribed to new messages, or about to be. */
     get isLive() {
       return self.joiningDM || !!self.stream
     },
-    /** The newest messages are here, and later ones show. */
+    /** The latest page has loaded, and new messages arrive live. */
     get isRead() {
       return !self.joiningDM && !!self.stream
     },
@@ -58,7 +58,7 @@ export const contextViews = (self: Conversation) => {
       if (self.context === 'lobbies') return self.rootStore.lobbyStore.lobbyName || translate('common.lobby')
       return self.name ?? ''
     },
-    /** The hint in the field for a new message. */
+    /** Placeholder of the message field. */
     get dmPlaceholder(): string {
       const { groupStore, lobbyStore } = self.rootStore
       if (self.context === 'users') return messageTo(sortedNames(getOtherUsers()).join(','))
@@ -66,7 +66,7 @@ export const contextViews = (self: Conversation) => {
       if (self.context === 'lobbies') return messageTo(lobbyStore.lobbyName)
       return translate('directMessageScreen.message')
     },
-    /** The others who are reading now. */
+    /** Other users who have the chat open right now. */
     get activeUsersFacepileData(): { id: string; name: string; img_url?: string | null }[] {
       if (self.is_pending_message_request) return []
       const others = [...self.activeUsers.values()].filter(({ user_id }) => user_id !== self.rootStore.userStore.id)
@@ -76,7 +76,7 @@ export const contextViews = (self: Conversation) => {
         img_url: profilePicUrl,
       }))
     },
-    /** The newest message, from the inbox's last answer or, once the chat was open, from the live database. */
+    /** The latest message known, whether from the inbox response or from the live database. */
     get newest(): { text: string; time: number; isUnread: boolean } {
       const told = { text: self.lastMessageText ?? '', time: self.lastMessageTimestamp ?? Number(self.created_at ?? 0) }
       const message = this.chatListMessages[0]?.originalDMMessage

@@ -15,7 +15,7 @@ const DMDBPathsModel = types.model('DMDBPaths', {
   activeUsersDBPath: types.string,
 })
 
-/** A conversation, and what all its parts need to work on it. */
+/** A conversation's state; `DirectMessageContextModel` adds its views and actions. */
 const ConversationModel = types
   .model('DirectMessageContext', {
     id: types.identifier,
@@ -42,30 +42,30 @@ const ConversationModel = types
     message_request_sender_user_id: types.maybeNull(types.string),
     users: types.map(DMUserModel),
 
-    // The rest is the app's own, and survives what the server sends.
-    /** The user looks at it: push messages about it stay silent. */
+    // The server's record lacks the fields below, so an update from it keeps them.
+    /** The user has the chat open, so push messages about it aren't shown. */
     onDMScreen: false,
-    /** Who looks at it now. */
+    /** Users who have the chat open right now. */
     activeUsers: types.map(DMUserModel),
     messages: types.map(DMMessageModel),
     dbPaths: types.maybe(DMDBPathsModel),
-    /** The oldest loaded message; older pages end there. */
+    /** Timestamp of the oldest loaded message, where the next page of older ones ends. */
     loadMoreStartBeforeTimestamp: types.maybe(types.number),
   })
   .volatile(() => ({
     joiningDM: false,
     isLoadingMore: false,
-    /** As after a block: only what the user was writing keeps it. */
+    /** Ended, e.g. by a block, and kept only for the user's unsent messages. */
     hasEnded: false,
     /** The newest message that the user has seen on this device, and when it was written. */
     seenId: '',
     seenUntil: 0,
     stream: undefined as MessageStream | undefined,
-    /** The same chat may be open twice, one above the other. */
+    /** How many times the chat is open: the navigation stack can hold it twice. */
     openWindows: 0,
-    /** Shows when it was sent. */
+    /** The message whose timestamp is shown. */
     tappedMessageId: null as string | null,
-    /** Its menu is open. */
+    /** The message whose menu is open. */
     selectedMessage: null as ListedMessage | null,
   }))
   .extend(withEnvironment)

@@ -11,7 +11,7 @@ jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 const app = storesForEachTest()
 afterEach(() => void jest.mocked(showAlert).mockClear())
 
-test('a chat that ended with a block leaves the inbox when that is loaded, not when an answer is missing', async () => {
+test('a chat ended by a block leaves the inbox on reload, but not after a failed request', async () => {
   const { directMessageStore, reportStore } = app.stores
   await app.signIn('ana')
   const chat = 'chat-ana-ben'
@@ -28,7 +28,7 @@ test('a chat that ended with a block leaves the inbox when that is loaded, not w
   expect(await directMessageStore.createDMContext(['user-ben'])).toMatchObject({ code: 'CANNOT_CHAT' })
 })
 
-test('what somebody was writing as they were blocked stays until they take it away', async () => {
+test('a blocked user’s draft stays until they delete it', async () => {
   const { directMessageStore } = app.stores
   await app.signIn('ana')
   const chat = 'chat-ana-ben'
@@ -49,7 +49,7 @@ test('what somebody was writing as they were blocked stays until they take it aw
   expect(directMessageStore.getContext(chat)).toBeNull()
 })
 
-test('the first message of a new chat can be sent again though its page was left: no inbox leads there', async () => {
+test('the first message of a new chat can be resent from an alert if its page isn’t open', async () => {
   const { directMessageStore } = app.stores
   await app.signIn('ana')
   const place = 'user-ben,user-rowan'
@@ -64,7 +64,7 @@ test('the first message of a new chat can be sent again though its page was left
   expect(await app.askedBy('POST', '/dm-contexts/')).toHaveLength(1)
 })
 
-test('after a restart an alert tells of a first message that wasn’t sent, until it is sent or back in its field', async () => {
+test('after a restart, an alert can return unsent first messages to their field', async () => {
   const newChat = { userIds: ['user-rowan'], isAdminSupport: false }
   const place = placeOf(newChat)
   const fail = () => app.local.fail({ method: 'POST', path: '/dm-contexts', status: 500, times: 2 })
@@ -86,7 +86,7 @@ test('after a restart an alert tells of a first message that wasn’t sent, unti
   await userStore.logout()
 })
 
-test('what waits for a chat that ended while the app was closed is handed back in words: nothing leads there', async () => {
+test('if a chat ended while the app was closed, an alert shows the text of its unsent messages', async () => {
   await app.signIn('ana')
   const chat = 'chat-ana-ben'
   await app.local.fail({ method: 'POST', path: `/dm-contexts/${chat}/dm`, status: 500, times: 2 })
@@ -120,7 +120,7 @@ test('a message request that another device has declined leaves the list, an acc
   expect(directMessageStore.getContext('chat-ana-foxglove')).not.toBeNull()
 })
 
-test('a message that arrives after its chat was left stands in the inbox', async () => {
+test('a sent message shows in the inbox even if its chat isn’t open', async () => {
   const { directMessageStore } = app.stores
   await app.signIn('ana')
   await until(() => directMessageStore.getContext('chat-ana-ben') !== null)
@@ -129,7 +129,7 @@ test('a message that arrives after its chat was left stands in the inbox', async
   await until(() => directMessageStore.orderedContexts()[0]?.newest.text === 'On my way')
 })
 
-test('what was written to somebody new waits in the chat that they have begun meanwhile', async () => {
+test('a draft and an unsent message to a new contact move to the chat that the contact starts', async () => {
   const { directMessageStore } = app.stores
   await app.signIn('ana')
   const newChat = { userIds: ['user-rowan'], isAdminSupport: false }
@@ -146,12 +146,12 @@ test('what was written to somebody new waits in the chat that they have begun me
   const id = created.kind === 'ok' ? created.id : ''
   await directMessageStore.getDMContext(id)
   expect(directMessageStore.drafts.get(id)?.text).toBe('Are you')
-  expect(directMessageStore.orderedContexts()[0]?.id).toBe(id) // else nothing leads there
+  expect(directMessageStore.orderedContexts()[0]?.id).toBe(id) // otherwise the user couldn't open it
   for (const failed of directMessageStore.outgoing) directMessageStore.sendAgain(failed)
   await until(() => directMessageStore.getContext(id)?.newest.text === 'Hi, it’s me')
 })
 
-test('of two strangers who write at the same moment the second one’s text waits for their “Accept”', async () => {
+test('if two strangers write at once, the second message waits until its sender accepts the chat', async () => {
   const { directMessageStore } = app.stores
   await app.signIn('ana')
   const created = await directMessageStore.createDMContext(['user-root'])

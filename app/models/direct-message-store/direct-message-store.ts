@@ -22,7 +22,6 @@ const DirectMessageUnreadCountModel = types.model('DirectMessageUnreadCount', {
   unreadMessageCount: filledNumber(),
 })
 
-/** What something can be shared with. */
 export type ShareTarget = { type: 'dm-context'; data: DirectMessageContext } | { type: 'friend'; data: Friend }
 
 const newestFirst = (one: DirectMessageContext, other: DirectMessageContext) => other.newest.time - one.newest.time
@@ -31,7 +30,7 @@ const DirectMessageListModel = types
   .model('DirectMessageStore', {
     dmContexts: types.map(DirectMessageContextModel),
     unreadCount: types.optional(DirectMessageUnreadCountModel, {}),
-    /** From the last run of the app. */
+    /** Saved by the previous run of the app, until `afterCreate` restores it. */
     unsent: types.maybe(SavedMessagesModel),
   })
   .volatile(unsentMessages)
@@ -55,7 +54,7 @@ const DirectMessageListModel = types
       const excluded: (string | null)[] = excludeContextTypes
       return (
         [...self.dmContexts.values()]
-          // What waits in a chat without messages is found there.
+          // An empty chat is listed only while it has unsent messages.
           .filter((one) => one.newest.text || self.hasUnsent(one.id))
           .filter((one) => !one.isPendingUserAccept && !excluded.includes(one.context))
           .sort(newestFirst)
@@ -65,7 +64,7 @@ const DirectMessageListModel = types
     get orderedPendingContexts(): DirectMessageContext[] {
       return [...self.dmContexts.values()].filter((one) => one.isPendingUserAccept).sort(newestFirst)
     },
-    /** The conversation of exactly these people, the user among them. */
+    /** The conversation of exactly these users. The ids include the signed-in user's. */
     getContextForUsers(userIds: string[]): DirectMessageContext | undefined {
       const wanted = [...userIds].sort().join()
       return [...self.dmContexts.values()].find(
@@ -77,7 +76,7 @@ const DirectMessageListModel = types
     get pendingDMContextCount(): number {
       return self.orderedPendingContexts.length
     },
-    /** Conversations first, then the friends without one. */
+    /** Conversations first, then friends who share no two-person chat with the user. */
     get dmContextsAndFriends(): ShareTarget[] {
       const contexts = self.orderedContexts()
       const reached = new Set(
@@ -118,7 +117,7 @@ const DirectMessageListModel = types
         }
       }
     }
-    /** As after a block. What the user was writing to somebody there stays until they take it away. */
+    /** For a conversation that has ended, e.g. by a block. A direct chat stays while it has unsent messages. */
     const forgetEnded = (id: string) => {
       const context = self.getContext(id)
       if (context?.context === 'users' && self.hasUnsent(id)) context.hasEnded = true
@@ -132,18 +131,18 @@ const DirectMessageListModel = types
     })
     const loadUnlisted = flow(function* (id: string): Flow {
       const { kind } = yield* toGenerator(loadContext(id))
-      // Still a request, though it isn't listed as one: another device has declined it.
+      // Still marked as a request but no longer listed as one: it was declined on another device.
       if (kind === 'ok' && self.dmContexts.get(id)?.isPendingUserAccept) self.dmContexts.delete(id)
     })
     return {
       _loadContext: loadContext,
       _loadContexts: flow(function* (pending: boolean): Flow<Result | Stale> {
-        // Some may have a newer answer of their own by then.
+        // By the time the list arrives, some conversations may have been reloaded on their own.
         const turns = new Map([...self.dmContexts.keys()].map((id) => [String(id), takeTurn(self, String(id))]))
         const result = yield* askLatest(self, `pending ${pending}`, (api) => api.getAllDMContexts({ pending }))
         if (result.kind !== 'ok') return result
         merge(result.dmContexts.filter(({ id }) => turns.get(id)?.() ?? true))
-        // Of those that are no longer listed, only the server knows which have ended, as with a block.
+        // A conversation missing from the list may have ended, e.g. by a block: ask the server about each.
         const listed = new Set(result.dmContexts.map(({ id }) => id))
         for (const id of turns.keys())
           if (!listed.has(id) && self.dmContexts.get(id)?.isPendingUserAccept === pending) void loadUnlisted(id)
@@ -165,7 +164,7 @@ const DirectMessageListModel = types
     }
   })
   .actions((self) => ({
-    /** One that is gone, or has ended with a block, is forgotten. */
+    /** Loads a conversation, or removes it if it has ended. */
     getDMContext: (id: string) => loadUntilAnswered(self, id, () => self._loadContext(id)),
     getAllDMContexts: () => loadUntilAnswered(self, 'chats', () => self._loadContexts(false)),
     getPendingDMContexts: () => loadUntilAnswered(self, 'requests', () => self._loadContexts(true)),
@@ -205,14 +204,14 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     else void self.getContext(id)?.resumeStreams()
     return result
   }),
-  /** A push message says that something happened in a conversation. */
+  /** Reloads what a push message about the conversation makes stale. */
   onDMNotification: flow(function* (id: string): Flow {
     void self.getAllUnreadMessageCount()
     yield self.getDMContext(id)
     void self.getContext(id)?.getUnreadMessagesData()
   }),
 
-  /** What the inbox and the badges show. */
+  /** Loads what the inbox and the unread badges show. */
   loadInbox: flow(function* (): Flow {
     void self.getAllUnreadMessageCount()
     yield self.getAllDMContexts()

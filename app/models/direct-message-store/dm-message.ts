@@ -7,7 +7,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
 import type { Conversation } from './direct-message-context'
 
-/** What the chat list draws of a message. */
+/** A message as the chat list renders it. */
 export interface ListedMessage {
   _id: string
   text: string
@@ -41,7 +41,7 @@ export const DMMessageModel = types
     media_url: types.maybeNull(types.string),
     thumbnail_img_url: types.maybeNull(types.string),
     text: filledString(),
-    /** The sender's at that time. */
+    /** The sender's picture at the time of sending. */
     profilePicUrl: filledString(),
     /** Removed by its sender. */
     archived: types.optional(types.union(types.boolean, types.number), false, [undefined, null]),
@@ -50,7 +50,7 @@ export const DMMessageModel = types
     width_original: types.maybeNull(types.number),
     height_original: types.maybeNull(types.number),
     shared_user_media_id: types.maybeNull(types.string),
-    /** That it was sent with. */
+    /** The idempotency key that the message was sent with. */
     key: types.maybeNull(types.string),
     /** Not from the live database: see `fetchUserMediaObject`. */
     sharedUserMedia: types.maybe(UserMediaModel),
@@ -68,7 +68,7 @@ export const DMMessageModel = types
     },
   }))
   .views((self) => ({
-    /** What the chat list draws. Stays the same object until the message changes, so that only new rows are drawn. */
+    /** Stays the same object until the message changes, so that the chat list re-renders only changed rows. */
     get chatListMessage(): ChatListMessage {
       const isVideo = self.type === 'video'
       return {
@@ -88,7 +88,7 @@ export const DMMessageModel = types
     },
   }))
   .actions((self) => ({
-    /** The post, event or match that was shared with the message. */
+    /** Loads the post, event or match shared in the message. */
     fetchUserMediaObject: flow(function* (): Flow {
       self.loadingSharedUserMedia = true
       const result = yield* askLatest(self, 'media', (api) =>
@@ -112,8 +112,8 @@ export const DMMessageModel = types
 export interface DMMessage extends Instance<typeof DMMessageModel> {}
 
 /**
- * Null if the sender has left the conversation. That is the record around the message: asked for by its id, its
- * removal would have all its messages drawn once more.
+ * Null if the sender has left the conversation. Reads the conversation through the message's parent: with a look-up by
+ * id, removing the conversation would re-render all its messages.
  */
 const getSenderName = (message: DMMessage): string | null =>
   getParent<Conversation>(message, 2).users.get(message.user_id)?.username ?? null

@@ -1,7 +1,7 @@
 import { type Instance, types } from 'mobx-state-tree'
 import { filledNumber, filledString } from '../helpers/fields'
 
-/** Somebody in a conversation. */
+/** A member of a conversation. */
 export const DMUserModel = types.model('DMUser', {
   user_id: types.identifier,
   username: filledString(),

@@ -12,15 +12,15 @@ type Self = Conversation & ReturnType<typeof messageActions>
 
 export const presenceActions = (self: Self) => ({
   /**
-   * The server answers with the paths in the live database, and shows the user there as active. A conversation that the
-   * user has been sent away from is forgotten.
+   * Requests the conversation's paths in the live database, where the server then marks the user as active. Removes the
+   * conversation if the user no longer has access.
    */
   askToJoin: flow(function* (userId: string): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.joinDM(self.id))
     if (isNotFound(result)) self.rootStore.directMessageStore.forgetEnded(self.id)
     if (result.kind !== 'ok') return result
     if (self.openWindows) self.dbPaths = cast(result.dbPaths)
-    else removeActiveMark(result.dbPaths, userId).catch(recordError) // left while the request was on its way
+    else removeActiveMark(result.dbPaths, userId).catch(recordError) // the user left while the request was pending
     return result
   }),
 })
@@ -28,7 +28,7 @@ export const presenceActions = (self: Self) => ({
 export const streamActions = (self: Self & ReturnType<typeof presenceActions>) => {
   const show = (messages: LiveMessage[]) =>
     self.addMessages(Object.fromEntries(messages.map((message) => [message.id, message as unknown as DMRecord])))
-  /** When the chat's first message was written, once it is known. */
+  /** Timestamp of the chat's very first message, once known. */
   let beginning: number | undefined
 
   return {
@@ -42,11 +42,11 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
       })
       self.stream = stream
       const { outgoing, settle } = self.rootStore.directMessageStore
-      // What the server has by now is on the page, or further up. What is sent while that loads shows after it.
+      // The server already has these, so they are on this page or an older one. Later ones arrive through `follow`.
       const sent = outgoing.filter(({ place, state }) => place === self.id && state === 'sent')
       const page = yield* toGenerator(stream.readPage())
       if (!page) return
-      // Since the last visit more was written than a page holds: what is known stands behind a gap.
+      // No overlap means that messages are missing in between: start over from this page.
       if (!page.some(({ id }) => self.messages.has(id))) {
         self.messages.clear()
         self.loadMoreStartBeforeTimestamp = undefined
@@ -59,7 +59,7 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
 
     loadMoreMessages: flow(function* (): Flow {
       const { stream, loadMoreStartBeforeTimestamp: newest } = self
-      // A list whose loader comes and goes asks again each time.
+      // The list asks again each time its loading indicator appears.
       if (!stream || newest === undefined || newest === beginning || self.isLoadingMore) return
       self.isLoadingMore = true
       const page = yield* toGenerator(stream.readPage(newest))
@@ -77,14 +77,14 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
   }
 }
 
-/** One set of streams serves all windows that show the conversation. */
+/** All screens that show the conversation share one set of streams. */
 export const windowActions = (self: Self & ReturnType<typeof presenceActions> & ReturnType<typeof streamActions>) => {
-  /** The clean-up after the last leave: a join that overtook it would lose its mark. */
+  /** The last leave's clean-up. A join waits for it: otherwise the clean-up would remove the new active mark. */
   let closing: Promise<void> | undefined
 
   const connect = flow(function* (): Flow {
     const { id: userId } = self.rootStore.userStore
-    if (!userId) return // the path of the user's mark would be that of everybody's
+    if (!userId) return // without an id, the path of the user's mark would be that of all marks
     outdate(self, 'join')
     const isNewest = takeTurn(self, 'join')
     const isWanted = () => isAlive(self) && isNewest()
@@ -121,12 +121,12 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
       disconnect()
       if (closing) yield closing
     }),
-    /** Ends the streams under open windows … */
+    /** Stops the streams while the chat stays open. */
     pauseStreams: flow(function* (): Flow {
       disconnect()
       if (closing) yield closing
     }),
-    /** … and starts them again. */
+    /** Restarts the streams if the chat is still open. */
     resumeStreams: flow(function* (): Flow {
       if (self.openWindows) yield connect()
     }),

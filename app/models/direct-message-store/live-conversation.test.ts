@@ -13,12 +13,12 @@ import type { DirectMessageContext } from './direct-message-context'
 import type { OutgoingMessage } from './outgoing-message'
 
 jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/live/database'))
-// Ana and Ben share a connection here, and the rules know one person for each.
+// Ana and Ben share a connection here, but the rules expect one user per connection.
 jest.mock('server/live/rules', () => ({ mayRead: () => true, mayWrite: () => true }))
-/** The real client at the test's own server. */
+/** The real client, connected to the test's own server. */
 let mockDatabase: mockSdk.Database
 let mockOnCancel = () => {}
-/** The answer to a read is on its way. */
+/** Runs before a read returns its result. */
 let mockOnRead = async () => {}
 jest.mock('app/platform/live/load-sdk', () => ({
   loadSdk: async () => ({
@@ -63,7 +63,7 @@ beforeEach(async () => {
   }
   stores = await open('ana')
   chat = stores.directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
-  stores.directMessageStore.watchPlace(chat.id) // else alerts would tell of failures
+  stores.directMessageStore.watchPlace(chat.id) // otherwise failures would show alerts
   ben = (await open('ben')).directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
 })
 afterEach(async () => {
@@ -87,13 +87,13 @@ const outgoing = () => stores.directMessageStore.outgoing
 
 const isByBen = ({ user }: { user: { _id: string } }) => user._id === 'user-ben'
 
-/** So many, the newest first. */
+/** Whether the chat shows exactly this many messages, newest first. */
 const isWhole = (count: number) => {
   const times = chat.chatListMessages.map(({ createdAt }) => Number(createdAt))
   return times.length === count && times.every((time, at) => !at || time <= (times[at - 1] ?? 0))
 }
 
-test('the first page, older ones and what people write meanwhile make one list', async () => {
+test('older pages and new messages join the first page in one ordered list', async () => {
   await chat.joinDM()
   expect(isWhole(100)).toBe(true)
   await Promise.all([chat.loadMoreMessages(), ben.sendDM('one'), chat.loadMoreMessages()])
@@ -104,10 +104,10 @@ test('the first page, older ones and what people write meanwhile make one list',
   await chat.loadMoreMessages()
   expect(isWhole(252)).toBe(true)
   void chat.loadMoreMessages()
-  expect(chat.isLoadingMore).toBe(false) // else the list, which the loader makes longer, would ask for ever
+  expect(chat.isLoadingMore).toBe(false) // otherwise the list's loading indicator would trigger it for ever
 })
 
-test('what is written during an outage is there after it, however much, and removed messages say so', async () => {
+test('after an outage, all missed messages and removals appear', async () => {
   await chat.joinDM()
   const removedId = chat.chatListMessages.find(isByBen)?._id ?? ''
   mockSdk.goOffline(mockDatabase)
@@ -120,7 +120,7 @@ test('what is written during an outage is there after it, however much, and remo
   expect(chat.chatListMessages.find(({ _id }) => _id === removedId)?.text).toBe('Message Removed')
 })
 
-test('a chat that was left and has gone on for more than a page starts anew, without a hole in it', async () => {
+test('a reopened chat that missed more than a page reloads without a gap', async () => {
   await chat.joinDM()
   await chat.leaveDM()
   for (let count = 1; count <= 101; count++) await ben.sendDM(`${count}`)
@@ -131,7 +131,7 @@ test('a chat that was left and has gone on for more than a page starts anew, wit
   expect([texts(101)[0], chat.messages.size]).toEqual(['1', 199])
 })
 
-test('who looks at a chat is listed until the last of its windows closes', async () => {
+test('a user is listed as active until the last window of a chat closes', async () => {
   const active = () => [...ben.activeUsers.keys()]
   await ben.joinDM()
   await Promise.all([chat.joinDM(), chat.joinDM()])
@@ -142,7 +142,7 @@ test('who looks at a chat is listed until the last of its windows closes', async
   await chat.leaveDM()
   await until(() => active().join() === 'user-ben')
 
-  // A window that closes while the server is still asked leaves no mark behind.
+  // A chat that closes while its join request is pending leaves no active mark behind.
   await app.local.fail({ method: 'POST', path: '/dm-contexts/*/join-dm', delayMs: 300 })
   const countJoins = async () => (await app.askedBy('POST', `/dm-contexts/${chat.id}/join-dm`)).length
   const before = await countJoins()
@@ -154,7 +154,7 @@ test('who looks at a chat is listed until the last of its windows closes', async
   await until(() => ben.chatListMessages[0]?.text === 'bye' && active().join() === 'user-ben')
 })
 
-test('a chat that is left as the connection breaks is live again when it is opened', async () => {
+test('a chat closed while the connection drops is live again when reopened', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   const breaks = new Promise<void>((resolve) => {
     mockOnCancel = () => {
@@ -171,7 +171,7 @@ test('a chat that is left as the connection breaks is live again when it is open
   await until(() => texts(1)[0] === 'Still there?')
 })
 
-test('who leaves a chat on one device is still listed while it is open on another', async () => {
+test('a user who leaves a chat on one device is listed again if it is open on another', async () => {
   await Promise.all([ben.joinDM(), chat.joinDM()])
   await until(() => ben.activeUsers.size === 2)
   const counts: number[] = []
@@ -192,7 +192,7 @@ test.each([
   ['answered late', { delayMs: 500 }],
   ['refused at first', { status: 500 }],
   ['never answered', { status: 0, afterwards: true }],
-])('what was written first arrives first, also when it is %s', async (_, failure) => {
+])('messages arrive in order even if the first is %s', async (_, failure) => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   await app.local.fail({ ...sendTo, ...failure })
   write('one', 'two', 'three')
@@ -203,10 +203,10 @@ test.each([
   await until(() => !outgoing().length)
 })
 
-/** Its answer is lost, and that of the repetition. */
+/** Drops the connection, also for the automatic retry. */
 const lost = { status: 0, times: 2 }
 
-test('a message whose answer was lost arrives once, also while the live database is out of reach', async () => {
+test('a message whose response is lost arrives once, even while the live database is offline', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   await app.local.fail({ ...sendTo, ...lost, afterwards: true })
   mockSdk.goOffline(mockDatabase)
@@ -219,7 +219,7 @@ test('a message whose answer was lost arrives once, also while the live database
   expect(texts(2)).toEqual(['late', 'late'])
 })
 
-test('while the live database is slow, what the server has stays in the chat and holds up nothing', async () => {
+test('while the live database is offline, sent messages stay in the chat and don’t block later ones', async () => {
   await chat.joinDM()
   mockSdk.goOffline(mockDatabase)
   write('one', 'two', 'three')
@@ -231,7 +231,7 @@ test('while the live database is slow, what the server has stays in the chat and
   expect(texts(3)).toEqual(['one', 'two', 'three'])
 })
 
-test('a message that breaks the app’s own code fails like any other, and holds up no later one for ever', async () => {
+test('a message whose request throws can be resent, and later ones follow', async () => {
   jest.spyOn(stores.environment.api, 'sendDM').mockImplementationOnce(() => {
     throw new Error('broken')
   })
@@ -265,7 +265,7 @@ const sendPicture = (text: string, uri = PICTURE) => {
 }
 const uploadTo = { method: 'POST', path: '/dm-contexts/*/dm/media' }
 
-test('texts wait five seconds for a picture before them, then go past it', async () => {
+test('texts wait five seconds for a picture ahead of them, then overtake it', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   await app.local.fail({ ...uploadTo, delayMs: 8000 })
   sendPicture('Look')
@@ -282,7 +282,7 @@ test('texts wait five seconds for a picture before them, then go past it', async
   expect(texts(4)).toEqual(['What', 'a view', 'See?', 'Look'])
 })
 
-test('a picture that was taken back is in the field again; one that the server had by then is removed, not a later one', async () => {
+test('a cancelled picture returns to its field, and only its delivered copy is removed', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   const { directMessageStore } = stores
   await app.local.fail({ ...uploadTo, delayMs: 500 })
@@ -295,11 +295,11 @@ test('a picture that was taken back is in the field again; one that the server h
 
   directMessageStore.sendDraft(chat.id)
   await until(() => !outgoing().length && texts(1, ben)[0] === 'Oh no')
-  await wait(200) // nothing happens
+  await wait(200) // nothing must happen
   expect(texts(2, ben)).toEqual(['Message Removed', 'Oh no'])
 })
 
-test('a picture that is sent instead of one that was taken back arrives, although the other shows first', async () => {
+test('a picture that replaces a cancelled one arrives, even if the cancelled one shows first', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   const { directMessageStore, environment } = stores
   mockSdk.goOffline(mockDatabase)
@@ -320,7 +320,7 @@ test('a picture that is sent instead of one that was taken back arrives, althoug
   expect(ben.chatListMessages[1]?.archived).toBe(true)
 })
 
-test('a text that was taken back and shows late is removed; sent once more it stands there once', async () => {
+test('a cancelled text that arrives late is removed, and shows once if resent', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
   const { directMessageStore } = stores
   const takeBackLost = async (text: string) => {
@@ -339,25 +339,25 @@ test('a text that was taken back and shows late is removed; sent once more it st
   directMessageStore.sendDraft(chat.id)
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length && texts(1, ben)[0] === 'Oh yes')
-  await wait(200) // nothing happens
+  await wait(200) // nothing must happen
   expect(texts(2, ben)).toEqual(['Message Removed', 'Oh yes'])
 })
 
-test('what was taken back on one device and is then written on another stays there', async () => {
+test('a text cancelled on one device isn’t removed when sent from another', async () => {
   await chat.joinDM()
   await app.local.fail({ ...sendTo, ...lost })
   write('Running late')
   await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
-  await wait(2500) // on the way to the other
+  await wait(2500) // time to switch devices
   const elsewhere = await app.signInElsewhere('ana')
   await elsewhere.environment.api.sendDM(chat.id, 'Running late')
   await until(() => texts(1)[0] === 'Running late')
-  await wait(200) // nothing happens
+  await wait(200) // nothing must happen
   expect(texts(1)).toEqual(['Running late'])
 })
 
-/** The app ends, and starts again. */
+/** Restarts the app with its saved state. */
 async function restart() {
   const saved = JSON.parse(JSON.stringify(stores.directMessageStore.snapshotForStorage))
   stores.directMessageStore.clearUnsent()
@@ -368,7 +368,7 @@ async function restart() {
   return restarted
 }
 
-test('texts outlive the app, and arrive once, also where an answer was lost with it', async () => {
+test('unsent texts survive a restart and arrive once, even if a response was lost', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, status: 0, afterwards: true, delayMs: 100 })
   write('Arrived', 'Never left')
@@ -383,7 +383,7 @@ test('texts outlive the app, and arrive once, also where an answer was lost with
   expect(directMessageStore.snapshotForStorage).toEqual({ unsent: { drafts: {}, outgoing: [], takenBack: [] } })
 })
 
-test('a server that doesn’t know keys is sent nothing twice, unless the user wants it', async () => {
+test('without idempotency keys, only the user can resend a message', async () => {
   await app.local.idempotency(false)
   await ben.joinDM()
   await stores.directMessageStore.getAllDMContexts()
@@ -398,7 +398,7 @@ test('a server that doesn’t know keys is sent nothing twice, unless the user w
   await until(() => texts(2, ben).join() === 'one,one')
 })
 
-test('what was taken back as the app ended doesn’t stay with the other person', async () => {
+test('a message cancelled just before a restart is removed for the recipient', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, ...lost, afterwards: true })
   write('Oh no')
@@ -409,7 +409,7 @@ test('what was taken back as the app ended doesn’t stay with the other person'
   expect(directMessageStore.drafts.get(chat.id)?.text).toBe('Oh no')
 })
 
-test('who leaves a chat is not listed there for ever, though what they took back was looked for meanwhile', async () => {
+test('leaving a chat unlists the user, even while the app looks for a cancelled message', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, ...lost })
   write('Oh no')
@@ -424,7 +424,7 @@ test('who leaves a chat is not listed there for ever, though what they took back
   expect(chat.isLive).toBe(false)
 })
 
-test('a sign-out waits a moment for what was written before it', async () => {
+test('a sign-out waits for pending messages', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, delayMs: 200 })
   write('one', 'two')
@@ -434,7 +434,7 @@ test('a sign-out waits a moment for what was written before it', async () => {
   expect([outgoing().length, stores.directMessageStore.drafts.size]).toEqual([0, 0])
 })
 
-test('what is shared into a chat that isn’t open arrives once, too', async () => {
+test('a post shared to an unopened chat arrives once, despite a lost response', async () => {
   const path = '/dm-contexts/*/dm/*'
   await app.local.fail({ method: 'POST', path, status: 0, afterwards: true })
   expect(await chat.sendDMSharedPost('Come along', 'post')).toEqual({ kind: 'ok' })
@@ -448,7 +448,7 @@ test('what is shared into a chat that isn’t open arrives once, too', async () 
   expect(ben.chatListMessages[1]?.text).toBe('Come along')
 })
 
-test('one mark says how far somebody has read, and is sent until it is answered', async () => {
+test('reading several messages sends one read mark, which is retried', async () => {
   await ben.sendDM('one')
   await ben.sendDM('two')
   const { directMessageStore } = stores
@@ -465,7 +465,7 @@ test('one mark says how far somebody has read, and is sent until it is answered'
   expect(await app.askedBy(mark.method, '/user-viewed-content/direct-message')).toHaveLength(2)
 })
 
-test('the same words from an earlier day do not pass for a message that never arrived', async () => {
+test('an equal text from an earlier day isn’t mistaken for an undelivered message', async () => {
   await ben.joinDM()
   const words = ben.chatListMessages.find(({ user }) => user._id === 'user-ana')?.text ?? ''
   await app.local.fail({ ...sendTo, ...lost })
@@ -475,7 +475,7 @@ test('the same words from an earlier day do not pass for a message that never ar
   await until(() => outgoing().every(({ state }) => state === 'sent') && texts(1, ben)[0] === words)
 })
 
-test('of two equal texts into a chat that was left the one that never arrived fails', async () => {
+test('of two equal texts to a chat that isn’t open, only the undelivered one fails', async () => {
   write('ok')
   await until(() => outgoing().every(({ state }) => state === 'sent'))
   await app.local.fail({ ...sendTo, ...lost })
@@ -484,7 +484,7 @@ test('of two equal texts into a chat that was left the one that never arrived fa
   expect(outgoing()).toMatchObject([{ state: 'sent' }, { text: 'ok', failure: { kind: 'cannot-connect' } }])
 })
 
-test('what is sent stays in its chat while that is left and opened anew', async () => {
+test('sent messages stay visible while their chat is closed and reopened', async () => {
   await chat.joinDM()
   mockSdk.goOffline(mockDatabase)
   write('one', 'two')
@@ -498,7 +498,7 @@ test('what is sent stays in its chat while that is left and opened anew', async 
   expect(texts(2)).toEqual(['one', 'two'])
 })
 
-test('what is sent while the messages before it are still loading doesn’t vanish until it shows', async () => {
+test('a message sent while its chat is loading never disappears', async () => {
   mockOnRead = async () => {
     mockOnRead = async () => {}
     write('quick')
@@ -519,7 +519,7 @@ test('what is sent while the messages before it are still loading doesn’t vani
   expect([hasVanished, outgoing().length]).toEqual([false, 0])
 })
 
-test('a request that could not be declined stays live; a sign-out ends everything', async () => {
+test('a chat stays live if declining it fails, and ends with a sign-out', async () => {
   const { directMessageStore, userStore } = stores
   await chat.joinDM()
   await app.local.fail({ method: 'POST', path: '/dm-contexts/*/decline', status: 500, times: 2 })

@@ -11,7 +11,7 @@ import { setters } from '../helpers/setters'
 import type { Conversation } from './direct-message-context'
 import { DMMessageModel } from './dm-message'
 
-/** For the screen to tell of a failure. A sent message arrives through the live database, as everybody's does. */
+/** Lets the screen report a failure. The sent message itself arrives through the live database, like all others. */
 type Answer = Flow<Result | Stale>
 
 interface Media {
@@ -19,14 +19,14 @@ interface Media {
   file: MediaFile
   text: string
   onProgress?: (progress: UploadProgress) => void
-  /** Ends the upload. */
+  /** Cancels the upload. */
   signal?: AbortSignal
 }
 
 type KnownUsers = Record<string, DMUserRecord> | null | undefined
 
 export const messageActions = (self: Conversation) => {
-  /** By its key the app knows what it has sent itself, also what the server had already as it was taken back. */
+  /** Matches incoming messages to the user's own by key. A cancelled one that reached the server anyway is deleted. */
   const recognise = ({ id, key, archived }: DMRecord) => {
     const { getContext, settle, takenBack } = self.rootStore.directMessageStore
     if (!key) return

@@ -5,7 +5,7 @@ import { isRecord } from 'app/utils/is-record'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 
 const database = openLiveDatabase(FB_DM_DB)
-/** Connects while the server is still asked where the messages are. */
+/** Connects early, while the request for the conversation's paths is still pending. */
 export const prepareMessageStream = () => database.connect()
 
 const PAGE_SIZE = 100
@@ -24,20 +24,20 @@ export const oldestOf = (messages: readonly LiveMessage[]) =>
 
 const ownMark = ({ activeUsersDBPath }: DMDBPaths, userId: string) => `${activeUsersDBPath}/${userId}`
 
-/** Takes the user from the people who are looking at the conversation. */
+/** Removes the user from the conversation's active users. */
 export const removeActiveMark = (paths: DMDBPaths, userId: string) => database.write(ownMark(paths, userId), null)
 
 interface Listeners {
-  /** New and changed ones; repeats of known ones are among them. */
+  /** New and changed messages. */
   onMessages(messages: LiveMessage[]): void
   onActiveUsers(users: unknown): void
-  /** Nobody sees the user there any more: the connection was lost, they left on another device, or were sent away. */
+  /** The user no longer counts as active: the connection dropped, they left on another device, or lost access. */
   onMarkLost(): void
 }
 
 /**
- * A conversation in the live database, until `close`. The first page is read once. What follows it is heard from a
- * message on that was read, not from the time on the phone's clock: nothing is lost between the two.
+ * Follows a conversation in the live database until `close`. The first page is read once. Later updates are requested
+ * from the timestamp of a message on it, not from the phone's clock, so that none are missed in between.
  */
 export function openMessageStream(paths: DMDBPaths, userId: string, on: Listeners) {
   let isOpen = true
@@ -61,7 +61,7 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
     }),
   ]
 
-  /** A listener first repeats the whole page that was read. */
+  /** Content by message id: a new listener first repeats the whole page that was read. */
   const known = new Map<string, string>()
   const isNews = (message: LiveMessage) => {
     const content = JSON.stringify(message)
@@ -70,7 +70,7 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
     return true
   }
 
-  /** The client reports what a reconnect brings one by one; gathered, the list is drawn once. */
+  /** After a reconnect the client reports messages one by one. Batched, they re-render the list only once. */
   let gathered: LiveMessage[] = []
   const gather = (message: unknown) => {
     if (!isMessage(message) || !isNews(message) || gathered.push(message) > 1) return
@@ -82,7 +82,7 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
   }
 
   return {
-    /** The newest messages up to a time. Waits for the database; undefined when the stream was closed meanwhile. */
+    /** The latest messages up to `endAt`. Retries until it succeeds; undefined if the stream closes first. */
     async readPage(endAt?: number) {
       let page: LiveMessage[] = []
       const read = async () => {
@@ -98,7 +98,7 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
       if (!(await read())) await retryWithBackoff(read, () => !isOpen)
       return isOpen ? page : undefined
     },
-    /** Hears of new and changed messages between two times. */
+    /** Subscribes to new and changed messages between two timestamps. */
     follow(startAt?: number, endAt?: number) {
       const range = { orderBy, startAt, endAt }
       stops.push(database.watchChildren(paths.messagesDBPath, range, { added: gather, changed: gather }))

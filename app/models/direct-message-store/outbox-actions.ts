@@ -23,15 +23,15 @@ type Self = DirectMessageList &
 
 const unreachable: Problem = { kind: 'cannot-connect', temporary: true }
 
-/** Pasted pictures don't tell their size. With it chats keep their place while the picture loads. */
+/** Measures pasted pictures, which come without a size: chats need it to keep their place while one loads. */
 function* measured(file: MediaFile): Flow<MediaFile> {
   if (file.width || !file.type.startsWith('image/')) return file
   return { ...file, ...(yield* toGenerator(getPictureSize(file.uri))) }
 }
 
 /**
- * The way of a message: it waits for its turn, creates its conversation if it is the first there, goes to the server, and
- * is gone from here once the live database shows it, as it shows everybody's.
+ * Sends messages. Each waits its turn, creates the conversation if it is the first one there, goes to the server, and
+ * leaves the outbox once it arrives through the live database, like everyone's messages.
  */
 export const outboxActions = (self: Self) => {
   const { find, change, isGone, until, untilTurn, isHeldUp } = outgoingQueue(self)
@@ -43,7 +43,7 @@ export const outboxActions = (self: Self) => {
     return created
   })
 
-  /** Ends when it is gone, too: the live database may be quicker than the answer. */
+  /** Also resolves once the message has left the outbox: the live database may be faster than the response. */
   const post = flow(function* (id: string, context: DirectMessageContext): Answer {
     const { media, text } = find(id) as OutgoingMessage
     const file = media && (yield* measured(media))
@@ -73,7 +73,7 @@ export const outboxActions = (self: Self) => {
     const loaded = self.getContext(place) ? undefined : yield* toGenerator(self.getDMContext(place))
     const context = self.getContext(place)
     if (!context) return loaded && isNotFound(loaded) ? loaded : { kind: 'unknown' }
-    // Both have written at the same moment: what the other wrote is a request that is to be accepted first.
+    // Both users wrote at the same time. The other's message is a request, which this user must accept first.
     if (context.isPendingUserAccept) yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
     if (isGone(id)) return { kind: 'ok' }
 
@@ -88,7 +88,7 @@ export const outboxActions = (self: Self) => {
   const takeAllBack = (place: string) => {
     for (const one of self.outgoing.filter((one) => one.place === place).reverse()) self.takeBack(one)
   }
-  /** Its chat has ended while the app was closed: nothing leads there any more. */
+  /** For a chat that ended while the app was closed: no screen leads there, so an alert shows the unsent texts. */
   const handBack = (place: string) => {
     const texts = self.outgoing.filter((one) => one.place === place).map(({ text }) => text)
     self.forgetUnsent(place)
@@ -100,7 +100,7 @@ export const outboxActions = (self: Self) => {
     if (!newChat && isNotFound(failure) && !self.getContext(place)) return handBack(place)
     if (self.placesOnScreen.includes(place)) return
     if (!newChat) return showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
-    // The inbox doesn't list its chat yet.
+    // The inbox doesn't list the new chat yet, so only this alert can offer to try again.
     showGeneralAlert({
       titleTx: getRefusalTx(failure) ?? 'directMessageScreen.firstNotSent',
       buttons: [
@@ -123,14 +123,14 @@ export const outboxActions = (self: Self) => {
     const { knowsKeys } = self.environment.api
     if (result.kind === 'stale' || !self.rootStore.userStore.isLoggedIn) self.outgoing.remove(message)
     else if (result.kind !== 'ok') fail(message, result)
-    // Without its key nobody could tell which of the chat's messages it is.
+    // Without keys, the message couldn't be recognised once it arrives.
     else if (!knowsKeys) self.outgoing.remove(message)
     else void leaveToLive(message)
   })
   const leaveToLive = flow(function* ({ _id, place }: OutgoingMessage): Flow {
     change(_id, { state: 'sent' })
     yield until(() => isGone(_id) || !self.getContext(place)?.isLive)
-    if (!isGone(_id)) void self.getDMContext(place) // for the inbox
+    if (!isGone(_id)) void self.getDMContext(place) // updates the preview in the inbox
   })
 
   const start = (id: string) => {
@@ -139,7 +139,7 @@ export const outboxActions = (self: Self) => {
     void work.finally(beforeSignOut(() => (isHeldUp(id) ? undefined : work)))
   }
 
-  /** It may have reached the server before: once it shows, its chat removes it. */
+  /** Cancelled messages may have reached the server after all. Joining the chat finds and deletes them. */
   const removeTakenBack = flow(function* (place: string): Flow {
     const keys = [...self.takenBack].filter(([, chat]) => chat === place).map(([key]) => key)
     const forget = (shown: unknown[]) => {
@@ -149,18 +149,17 @@ export const outboxActions = (self: Self) => {
     const context = self.getContext(place)
     const isGone = () => !context || context !== self.getContext(place)
     if (context) yield context.joinDM()
-    yield until(() => isGone() || !context?.joiningDM) // its page may have begun to join it before
+    yield until(() => isGone() || !context?.joiningDM) // its screen may already be joining
     if (!context || isGone()) return
     if (context.isRead) forget([...context.messages.values()].map(({ key }) => key))
     yield context.leaveDM()
   })
 
   return {
-    /** Sends what is in the field. */
     sendDraft(place: string, newChat?: NewChat) {
       const { text, media } = self.drafts.get(place) ?? emptyDraft
       self.changeDraft(place, { ...emptyDraft, isMediaLost: false })
-      const words = withoutDirectionMarks(text).trim() // as the server will have it
+      const words = withoutDirectionMarks(text).trim() // as the server will store it
       if (!words && !media) return
       const type = media?.type.split('/')[0] ?? 'text'
       const written = { place, newChat, type, media, text: words, createdAt: new Date() }
@@ -171,7 +170,7 @@ export const outboxActions = (self: Self) => {
     sendAgain({ _id }: OutgoingMessage) {
       if (find(_id)?.state === 'failed') start(_id) // else pressed twice
     },
-    /** Goes on where the app has ended. By now the server has answered, and said whether it knows keys. */
+    /** Resumes sending after a restart. By now a response has shown whether the server supports idempotency keys. */
     afterUserSet() {
       const { knowsKeys } = self.environment.api
       for (const message of self.outgoing.filter(({ state }) => state === 'saved')) {

@@ -3,52 +3,51 @@ import type { Problem } from 'app/api/result'
 import { randomId } from 'app/platform/random-id'
 import type { ListedMessage } from './dm-message'
 
-/** The people of a conversation that its first message creates. */
+/** A conversation that the first message will create. */
 export interface NewChat {
   userIds: string[]
   isAdminSupport: boolean
 }
 
-/** What a message is, from the moment in which it is sent. */
+/** The message as the user wrote it. */
 interface Written {
-  /** The conversation's id, or what stands for a new one. */
+  /** The conversation's id, or `placeOf` a new one. */
   place: string
   newChat?: NewChat
   text: string
-  /** As the live database will have it: "text", "image" or "video". */
+  /** "text", "image" or "video", as in the live database. */
   type: string
-  /** Null for a text, and for what was lost as the app ended. */
+  /** Null for a text, and for media lost when the app closed. */
   media: MediaFile | null
   createdAt: Date
 }
 
 /**
- * - "saved": the app ended before there was an answer. It is sent again at the start.
- * - "waiting": for its turn, then for its answer.
- * - "passed": the same for an upload that later texts no longer wait for.
- * - "sent": the server has it, the live database doesn't show it yet.
- * - "failed": the user decides, and what was written after it waits, too.
+ * - "saved": restored after a restart. `afterUserSet` sends it again, or reports it as failed.
+ * - "waiting": waits for its turn, then for the response.
+ * - "passed": an upload that is still waiting, but no longer blocks later texts.
+ * - "sent": the server has it, but it hasn't arrived through the live database yet.
+ * - "failed": waits for the user to retry or cancel. Blocks later messages, but texts may overtake an upload.
  */
 type State = 'saved' | 'waiting' | 'passed' | 'sent' | 'failed'
 
 /**
- * A message from the press on "Send" until the live database shows it. It is replaced when it changes, as all in the chat
- * list; `_id` stays, and is the key that it is sent with, however often.
+ * A message between the press on "Send" and its arrival through the live database. Immutable, like everything in the
+ * chat list: a change replaces it. `_id` stays the same, and is the idempotency key of every attempt.
  */
 export interface OutgoingMessage extends ListedMessage, Written {
   originalDMMessage?: undefined
   createdAt: Date
   state: State
-  /** Why it has failed. */
   failure?: Problem
-  /** How much of an upload has left, from 0 to 1. */
+  /** Upload progress, from 0 to 1. */
   progress?: number
 }
 
 export const isOutgoing = (message: ListedMessage): message is OutgoingMessage => !message.originalDMMessage
 
 export const isUpload = ({ type }: OutgoingMessage) => type !== 'text'
-/** Nobody can send it any more. */
+/** Its file is gone, so it can't be sent any more. */
 export const isLost = (message: OutgoingMessage) => isUpload(message) && !message.media
 
 interface Sender {

@@ -2,16 +2,16 @@ import { action, when } from 'mobx'
 import { isLost, isUpload, type OutgoingMessage } from './outgoing-message'
 import type { Unsent } from './unsent-messages'
 
-/** How long a text waits for an upload before it. */
+/** How long a text waits for an upload ahead of it. */
 const UPLOAD_PATIENCE = 5000
 
 /**
- * Each conversation has a queue: what was written first leaves first, whether or not its page is open. Only a text may go
- * past an upload that takes long.
+ * Each conversation sends its messages in the order they were written, whether or not its screen is open. Only a text
+ * may overtake a slow or failed upload.
  */
 export function outgoingQueue({ outgoing }: Unsent) {
   const find = (id: string) => outgoing.find(({ _id }) => _id === id)
-  /** What is still to be sent before it. */
+  /** Messages that must be sent before this one. */
   const before = (id: string) => {
     const message = find(id)
     if (!message || isLost(message)) return []
@@ -23,7 +23,7 @@ export function outgoingQueue({ outgoing }: Unsent) {
     const message = find(id)
     return !!message && !isUpload(message) && isUpload(other) && !other.newChat
   }
-  /** Later texts don't wait for these uploads either. */
+  /** Moves a text ahead of the uploads, and marks them so that later texts don't wait for them either. */
   const goPast = action((id: string, uploads: OutgoingMessage[]) => {
     const message = find(id)
     if (!message || !uploads.length) return
@@ -44,7 +44,7 @@ export function outgoingQueue({ outgoing }: Unsent) {
   return {
     find,
     until,
-    /** It has arrived, or nobody wants it sent any more. */
+    /** Delivered or cancelled. */
     isGone: (id: string) => !find(id),
     change: action((id: string, changes: Partial<OutgoingMessage>) => {
       const known = find(id)
@@ -55,7 +55,7 @@ export function outgoingQueue({ outgoing }: Unsent) {
       await until(() => before(id).every(({ state }) => state === 'passed' || state === 'failed'), UPLOAD_PATIENCE)
       goPast(id, before(id))
     },
-    /** One before it has failed, and waits for the user. */
+    /** Blocked by an earlier message that has failed and waits for the user. */
     isHeldUp: (id: string) => before(id).some((one) => one.state === 'failed' && !mayPass(id, one)),
   }
 }

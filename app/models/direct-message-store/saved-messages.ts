@@ -13,7 +13,7 @@ export interface SavedMessages {
 
 const isListOf = (fits: (item: unknown) => boolean, value: unknown) => Array.isArray(value) && value.every(fits)
 
-/** What another version saved in another shape, or was damaged, is dropped. */
+/** Rejects data that is damaged, or was saved in another version's format. */
 export const SavedMessagesModel = types.refinement(
   types.frozen<SavedMessages>(),
   (saved) =>
@@ -23,7 +23,7 @@ export const SavedMessagesModel = types.refinement(
     isListOf(Array.isArray, saved.takenBack ?? []),
 )
 
-/** Texts only: browsers forget pictures and videos with the page, and phones delete their copies. */
+/** Without media: browsers lose picked files with the page, and phones delete their copies. */
 export const saveUnsent = ({ drafts, outgoing, takenBack }: Unsent): SavedMessages => ({
   drafts: Object.fromEntries(
     [...drafts].map(([place, { text, media, isMediaLost }]) => [
@@ -37,7 +37,7 @@ export const saveUnsent = ({ drafts, outgoing, takenBack }: Unsent): SavedMessag
   takenBack: [...takenBack],
 })
 
-/** A failed one waits in its chat. Where there is none yet, only an alert can tell of it. */
+/** A failed message stays in its chat. If there is no chat yet, `afterUserSet` reports it in an alert. */
 const restore = (saved: SavedMessage): OutgoingMessage => {
   const isKept = saved.state === 'failed' && !saved.newChat
   return { ...saved, createdAt: new Date(saved.createdAt), state: isKept ? 'failed' : 'saved' }

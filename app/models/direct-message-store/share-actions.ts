@@ -7,7 +7,7 @@ import type { DirectMessageList } from './direct-message-store'
 
 type Self = DirectMessageList & { createDMContext(userIds: string[]): Promise<Result<{ id: string }> | Stale> }
 
-/** Undefined for what can't be sent as a message. */
+/** Undefined for objects that can't be sent as a message. */
 function send(context: DirectMessageContext, { share_type, data }: ShareObject, text: string, key?: string) {
   const sends: Record<string, (() => Promise<Result | Stale>) | undefined> = {
     'user-media': () => context.sendDMSharedPost(text, data.media_id ?? '', key),
@@ -19,7 +19,7 @@ function send(context: DirectMessageContext, { share_type, data }: ShareObject, 
 }
 
 export const shareActions = (self: Self) => ({
-  /** For each target, the friends last, the id of its conversation, or null where it failed. */
+  /** Returns the conversation id of each target, friends last, or null where sharing failed. */
   shareObjectToDM: flow(function* (
     shareObject: ShareObject,
     text: string,

@@ -3,35 +3,34 @@ import { observable } from 'mobx'
 import { holdWhile } from '../helpers/hold-while'
 import type { NewChat, OutgoingMessage } from './outgoing-message'
 
-/** A message that is being written. */
 export interface Draft {
   text: string
   media: MediaFile | null
-  /** What was picked for it is gone since the app has ended. */
+  /** The picked file was lost when the app closed. */
   isMediaLost?: boolean
 }
 
 export const emptyDraft: Draft = { text: '', media: null }
 
-/** Stands for a new conversation until it has an id. */
+/** Identifies a new conversation until it has an id. */
 export const placeOf = ({ userIds, isAdminSupport }: NewChat) =>
   [...[...userIds].sort(), ...(isAdminSupport ? ['support'] : [])].join()
 
-/** What isn't in the conversations yet, by the place where it was written. */
+/** Drafts and outgoing messages. Their "place" is the conversation's id, or `placeOf` a new one. */
 export const unsentMessages = () => {
   const drafts = observable.map<string, Draft>({}, { deep: false })
-  /** In the order in which they are to arrive. */
+  /** In sending order. */
   const outgoing = observable.array<OutgoingMessage>([], { deep: false })
-  // Texts are saved.
+  // Only media would be lost: texts are saved.
   holdWhile(() => [...drafts.values(), ...outgoing.filter(({ state }) => state !== 'sent')].some(({ media }) => media))
   return {
     drafts,
     outgoing,
-    /** The chats of messages that aren't wanted any more, by their keys: the server may have them all the same. */
+    /** Cancelled messages that may have reached the server anyway: their conversation's id by message key. */
     takenBack: observable.map<string, string>(),
-    /** The ids of new conversations, once their first message has created them. */
+    /** Ids of new conversations that now exist, by their former place. */
     createdChats: observable.map<string, string>(),
-    /** Places that the user looks at. */
+    /** Places whose chat is on screen. */
     placesOnScreen: [] as string[],
   }
 }
@@ -44,7 +43,7 @@ export const draftActions = ({ drafts, outgoing, takenBack, createdChats, places
     if (draft.text || draft.media || draft.isMediaLost) drafts.set(place, draft)
     else drafts.delete(place)
   }
-  /** Back into the field, before what is being written there. */
+  /** Puts the message back into the input field, ahead of the current draft. */
   const takeBack = ({ text, media }: Draft, place: string) => {
     const since = drafts.get(place) ?? emptyDraft
     changeDraft(place, { text: [text, since.text].filter(Boolean).join('\n'), media: since.media ?? media })
@@ -58,9 +57,9 @@ export const draftActions = ({ drafts, outgoing, takenBack, createdChats, places
   }
   return {
     changeDraft,
-    /** The first message has created its conversation. */
+    /** Moves unsent messages into the conversation that the first of them has created. */
     moveUnsent,
-    /** The same for one that somebody else has begun meanwhile. */
+    /** The same for a conversation that another member has started in the meantime. */
     adoptUnsent(chat: NewChat, id: string) {
       const place = placeOf(chat)
       if (drafts.has(place) || outgoing.some((one) => one.place === place)) moveUnsent(place, id)
@@ -72,18 +71,18 @@ export const draftActions = ({ drafts, outgoing, takenBack, createdChats, places
       if (!message.newChat) takenBack.set(_id, message.place)
       takeBack(message, message.place)
     },
-    /** Its chat shows it. */
+    /** Removes a message that its chat now shows. */
     settle(key: string) {
       const message = outgoing.find(({ _id }) => _id === key)
       if (message) outgoing.remove(message)
     },
-    /** The conversation is gone. */
+    /** For a conversation that no longer exists. */
     forgetUnsent(id: string) {
       drafts.delete(id)
       outgoing.replace(outgoing.filter(({ place }) => place !== id))
       for (const [newPlace, created] of createdChats) if (created === id) createdChats.delete(newPlace)
     },
-    /** Whoever looks there needs no other notice of a failure. Returns how to stop. */
+    /** While a place is watched, its failures show no alert: the chat shows them. Returns the unsubscribe function. */
     watchPlace(place: string) {
       placesOnScreen.push(place)
       return () => void placesOnScreen.splice(placesOnScreen.indexOf(place), 1)

@@ -16,7 +16,7 @@ export const unreadActions = (self: Conversation) => ({
   }),
 })
 
-/** What the user has read, for the server and their other devices. */
+/** Tells the server, and so the user's other devices, what has been read. */
 export const viewedActions = (self: Conversation & ReturnType<typeof unreadActions>) => ({
   getUnreadMessagesData: (): Promise<Result | Stale> => loadUntilAnswered(self, 'unread', self._loadUnread),
 
@@ -35,7 +35,7 @@ export const viewedActions = (self: Conversation & ReturnType<typeof unreadActio
 export const markActions = (self: Conversation & ReturnType<typeof viewedActions>) => {
   const report = latestOnly(() => loadUntilAnswered(self, 'viewed', self._sendViewedMark))
   return {
-    /** One mark tells of all earlier messages, too. */
+    /** Also marks all earlier messages as read. */
     markViewed({ id, created_at }: DMMessage) {
       if (Number(created_at) <= self.seenUntil) return
       self.seenId = id

@@ -5,7 +5,7 @@ const app = storesForEachTest('ana', 'full')
 
 const delay = (path: string, delayMs: number) => app.local.fail({ method: 'GET', path, delayMs })
 
-test('the newest text wins whatever comes first, and its pages go on with it', async () => {
+test('the latest search wins over a slow earlier one, and loads its own next page', async () => {
   const { PEOPLE } = app.stores.discoverStore.searches
   await delay('/search/user', 300)
   const slow = PEOPLE.search('fo')
@@ -23,7 +23,7 @@ test('the newest text wins whatever comes first, and its pages go on with it', a
   expect(PEOPLE.found.every(({ username }) => username?.toLowerCase().includes('a'))).toBe(true)
 })
 
-test('a failed search leaves nothing of an older text, a failed page what was found', async () => {
+test('a failed search clears older results, a failed next page keeps them', async () => {
   const { PEOPLE } = app.stores.discoverStore.searches
   await PEOPLE.search('a')
   await app.local.fail({ method: 'GET', path: '/search/user', status: 500, times: 2 })
@@ -35,7 +35,7 @@ test('a failed search leaves nothing of an older text, a failed page what was fo
   expect(PEOPLE.found[0]?.username).toBe('foxglove')
 })
 
-test('a deleted post leaves the results, and so does who is blocked, with all posts', async () => {
+test('deleted posts, blocked users and their posts leave the results', async () => {
   const { discoverStore, environment, reportStore } = app.stores
   await environment.api.postMedia({ text: 'Zeppelins' })
   const { MEDIA, PEOPLE } = discoverStore.searches
@@ -56,7 +56,7 @@ test('a deleted post leaves the results, and so does who is blocked, with all po
   expect(PEOPLE.found.map(({ id }) => id)).not.toContain(somebody)
 })
 
-test('who is hidden doesn’t come back with a list that was on its way', async () => {
+test('a hidden user doesn’t come back with a pending response', async () => {
   const { discoverStore } = app.stores
   await discoverStore.getRecommendedUsers()
   const id = discoverStore.recommendedUsers[0]?.user_id ?? ''

@@ -36,7 +36,7 @@ export const DiscoverStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** The one search for people: "Add friends" and "New message" use it, too. */
+    /** The one search for people: "Add friends" and new messages by admin support use it, too. */
     get searchedUsers() {
       return self.searches.PEOPLE.found
     },
@@ -52,7 +52,7 @@ export const DiscoverStoreModel = types
     ): Flow<R | Stale> {
       self[state] = 'pending'
       const result = yield* orSignOut(self, askLatest(self, list, call))
-      if (result.kind === 'stale') return result // a newer request ends it
+      if (result.kind === 'stale') return result // a newer request sets the state
       if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
       self[state] = result.kind === 'ok' ? 'done' : 'error'
       return result
@@ -91,7 +91,7 @@ export const DiscoverStoreModel = types
           show: ({ recommendedPosts }, put) => put(self.recommendedPosts, recommendedPosts),
         })
       }),
-      /** A post was deleted. */
+      /** Removes a post that was deleted, or whose author was blocked. */
       removeChild(child: IStateTreeNode) {
         self.recommendedPosts.remove(child as (typeof self.recommendedPosts)[number])
         self.recommendedPostsPagination.removeOne()
@@ -103,7 +103,7 @@ export const DiscoverStoreModel = types
     }
   })
   .actions((self) => ({
-    /** After a block: the server leaves them out from now on. */
+    /** Removes a blocked user, whom the server leaves out from now on. */
     removePerson(userId: string): void {
       const { PEOPLE } = self.searches
       for (const user of PEOPLE.found.filter(({ id }) => id === userId)) PEOPLE.removeChild(user)

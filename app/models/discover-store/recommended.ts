@@ -15,7 +15,7 @@ export const RecommendedUserModel = types
     canAdd: safeBoolean(),
     canFollow: safeBoolean(),
     mutualFriendCount: safeNumber(),
-    /** The user has hidden them; the server leaves them out of the next list. */
+    /** Hidden or blocked by the user. The server leaves them out of the next list. */
     removed: false,
   })
   .actions((self) => ({

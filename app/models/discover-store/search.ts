@@ -20,7 +20,7 @@ interface Kind<Item extends IAnyModelType, R extends Answer> {
   read: (answer: Extract<R, { kind: 'ok' }>) => Item['CreationType'][]
 }
 
-/** A search for one kind of thing. What was found stays together with the text that it was found for. */
+/** A search for one kind of object. Its results are kept together with the text that they are for. */
 const searchFor = <Item extends IAnyModelType, R extends Answer>({ item, limit, ask, read }: Kind<Item, R>) =>
   types
     .model('Search', {
@@ -31,14 +31,14 @@ const searchFor = <Item extends IAnyModelType, R extends Answer>({ item, limit, 
     .extend(withEnvironment)
     .extend(withRootStore)
     .views((self) => ({
-      /** Of the first results for a text: "pending" also while they are still those of another one. */
+      /** State of the first results for `text`: also "pending" while they are still those of another text. */
       stateFor(text: string): LoadState {
         if (self.text !== text.trim()) return 'pending'
         return self.found.length ? 'done' : self.pages.state
       },
     }))
     .actions((self) => ({
-      /** The newest text wins, whatever the order of the answers. Without one the next page is loaded. */
+      /** The latest text wins, in whatever order responses arrive. Without a text, loads the next page. */
       search: flow(function* (typed?: string): Flow<Result | Stale | undefined> {
         const text = typed?.trim()
         if (text !== undefined && text !== self.text) {
@@ -54,7 +54,7 @@ const searchFor = <Item extends IAnyModelType, R extends Answer>({ item, limit, 
           show: (result, put) => put(self.found, read(result)),
         })
       }),
-      /** A post was deleted. */
+      /** Removes a result, such as a deleted post or a blocked user. */
       removeChild(child: Instance<Item>) {
         self.found.remove(child)
         self.pages.removeOne()
@@ -115,7 +115,7 @@ const MediaSearchModel = searchFor({
   read: ({ media }) => media,
 })
 
-/** In the order in which their results stand. */
+/** In the order of their results on the page. */
 export const SearchesModel = types.model('Searches', {
   PEOPLE: types.optional(PeopleSearchModel, {}),
   COMMUNITIES: types.optional(CommunitySearchModel, {}),

@@ -20,7 +20,7 @@ const text = types.maybeNull(types.string)
 
 export interface EventHowToWin extends Instance<typeof EventHowToWinModel> {}
 const EventHowToWinModel = types.model('HowToWin', {
-  /** That of the structure which it explains. */
+  /** The id of the structure that it explains. */
   id: types.identifier,
   event_id: types.string,
   type: types.string,
@@ -43,19 +43,19 @@ const EventSpotlightMediaModel = types.model('EventSpotlightMediaModel', {
   height_original: safeNumber(null),
 })
 
-/** What requests of their own have brought: a fresh record from the server comes without it. */
+/** Loaded by separate requests: the server's event record lacks these fields. */
 const clientFields = {
-  /** For each open page of the event its media, by the page's key. */
+  /** The event's media on each of its open pages, by the page's key. */
   mediaMap: types.map(types.array(types.safeReference(EventUserMediaModel, { acceptsUndefined: false }))),
   paginationInfoMap: types.map(PaginationInfoModel),
   results: types.maybeNull(EventResultsModel),
-  /** The user's own. */
+  /** The user's own team. */
   currentTeam: types.maybeNull(EventTeamModel),
   inviteableFriends: types.array(EventTeamInvitedUserModel),
   pendingInvites: types.array(EventTeamInviteModel),
   representCommunityOptions: types.array(EventRepresentCommunityOptionModel),
   publicTeamOptions: types.array(EventPublicTeamOptionModel),
-  /** The server has said then that there are new results. */
+  /** When the server last reported new results. */
   latestResultsDatapushTimestamp: safeServerDate(),
 }
 export const clientFieldNames = Object.keys(clientFields) as (keyof typeof clientFields)[]
@@ -87,7 +87,7 @@ export const EventModelBase = TolvaObjectModel.named('Event')
     hostVerified: safeBoolean(),
     typeText: safeString(),
     is_featured: safeNumber(),
-    /** A date's text: when the results became final. */
+    /** Date string: when the results became final. */
     finalized_at: safeString(),
     /** "upcoming", "ongoing", "completed" or "ended". */
     eventState: safeString(null),
@@ -108,7 +108,7 @@ export const EventModelBase = TolvaObjectModel.named('Event')
     ...clientFields,
   })
   .volatile(() => ({
-    /** What the user asked for, while it is being saved. */
+    /** The user's latest choice, while it is being saved. */
     pendingSaved: null as boolean | null,
     loadingEvent: false,
     loadingJoin: false,
@@ -172,11 +172,11 @@ export const EventModelBase = TolvaObjectModel.named('Event')
     },
   }))
   .views((self) => ({
-    /** Leave the event. */
+    /** Whether the user can leave the event. */
     get canConcedeEvent() {
       return Boolean(self.hasUserJoined) && !(self.isTeamEvent ? self.hasStarted : self.hasEnded)
     },
-    /** A side can't be changed once the event has started. */
+    /** The public team can't be changed once the event has started. */
     get publicTeamSelectionLocked() {
       return self.hasStarted && Boolean(self.selectedPublicTeam)
     },
@@ -193,7 +193,7 @@ export const EventModelBase = TolvaObjectModel.named('Event')
     get structuresAndRewardsForEventRewardsSection() {
       return getRewardSections(self.rewards)
     },
-    /** The group of the user, whose own leaderboard the structures lead to. */
+    /** Id of the user's group, to whose own leaderboard the structures link. */
     get eventGroupingId() {
       const id = self.howToWin.find((entry) => entry.grouping_event_requirement_id)?.grouping_event_requirement_id
       return self.requirements.find((requirement) => requirement.id === id)?.groupId

@@ -8,7 +8,7 @@ import { getMoment } from '../helpers/moment'
 import { loadPage, type PaginationInfo } from '../helpers/pagination'
 import { type Event, EventModel } from './event'
 
-/** Events of the event store, which holds each of them once. One that is gone drops out of the list. */
+/** References into the event store, which holds each event once. Deleted events drop out of the list. */
 export const EventListModel = types.array(types.safeReference(EventModel, { acceptsUndefined: false }))
 
 type Page = Result<{ data: { events?: EventRecord[]; pagination: Pagination } }>
@@ -18,7 +18,7 @@ interface Loading {
   load: (api: Api, page: { limit: number; offset: number }) => Promise<Page>
 }
 
-/** `loadPage` for the events that another page lists. */
+/** `loadPage` for lists of events outside the event store. */
 export function* loadEvents(
   store: Store,
   list: Instance<typeof EventListModel>,

@@ -4,7 +4,7 @@ import { safeBoolean, safeNumber, safeServerDate, safeString } from '../helpers/
 const text = types.maybeNull(types.string)
 const number = types.maybeNull(types.number)
 
-/** What an event asks of those who enter. Only the status "fulfilled" counts as met. */
+/** A requirement for entering an event. Only the status "fulfilled" counts as met. */
 export const EventRequirementModel = types.model('EventRequirement', {
   id: types.identifier,
   event_id: types.string,
@@ -25,7 +25,7 @@ export const EventRequirementModel = types.model('EventRequirement', {
   /** "unfulfilled", "pending", "fulfilled" or "unfulfillable". */
   status: safeString('unfulfilled'),
   min_age: safeNumber(null),
-  /** The group whose own leaderboard this leads to. */
+  /** Id of the community or public team that the user chose. It may have a leaderboard of its own. */
   groupId: safeString(),
 })
 export interface EventRequirement extends Instance<typeof EventRequirementModel> {}
@@ -38,7 +38,7 @@ export const EventRepresentCommunityOptionModel = types.model('EventRepresentCom
   isSelected: safeBoolean(),
 })
 
-/** One of the sides that everybody may pick. */
+/** A public team, which anyone may join. */
 export const EventPublicTeamOptionModel = types.model('EventPublicTeamOption', {
   id: safeString(),
   name: safeString(),

@@ -12,7 +12,7 @@ const board = (id: string, results: EventResultRecord[]): EventStructureRecord =
   results,
 })
 
-test('fresh results keep the entries of a leaderboard as objects, wherever they move', () => {
+test('updated results reuse the objects of leaderboard entries, wherever they move', () => {
   const results = EventResultsModel.create({
     structures: [board('wins', [entry('ana', 1), entry('ben', 2), entry('cara', 3)]), board('gone', [])],
     results_state: null,
@@ -34,7 +34,7 @@ test('fresh results keep the entries of a leaderboard as objects, wherever they 
   expect([now[0] === ben, now[2] === ana]).toEqual([true, true])
 })
 
-test('entries without anybody’s id are kept apart', () => {
+test('entries without a user id are kept apart', () => {
   const nameless = (position: number): EventResultRecord => ({ username: `player ${position}`, position })
   const results = EventResultsModel.create({
     structures: [board('wins', [nameless(1), nameless(2)])],

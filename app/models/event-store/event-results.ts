@@ -32,7 +32,7 @@ export const EventResultModel = types.model('EventResult', {
   actionCounts: types.frozen<Readonly<Record<string, number>>>({}),
   groupId: safeString(),
   groupName: safeString(),
-  /** Thousands, as the server sent them: a model of each would stop the app for a moment at every update. */
+  /** Plain records, as there may be thousands: creating models would freeze the app briefly at every update. */
   members: types.frozen<readonly GroupResultMemberRecord[]>([]),
   currentStreak: safeNumber(),
   longestStreak: safeNumber(),
@@ -41,7 +41,7 @@ export const EventResultModel = types.model('EventResult', {
 })
 export interface EventResult extends Instance<typeof EventResultModel> {}
 
-/** An entry has no identifier: people and groups are in several leaderboards. */
+/** Identifies an entry within its leaderboard. Entries have no id: users and groups can be in several. */
 const ownerOf = ({ user_id, groupId, actionId }: Pick<EventResultRecord, 'user_id' | 'groupId' | 'actionId'>) =>
   user_id || groupId || actionId
 
@@ -86,7 +86,7 @@ export const EventStructureModel = types
     },
   }))
   .actions((self) => ({
-    /** Entries stay the same objects, wherever they move: only rows that changed are drawn anew. */
+    /** Keeps the objects of known entries, even if they move, so that only changed rows re-render. */
     update({ results = [], ...structure }: EventStructureRecord) {
       const known = new Map(self.results.map((entry) => [ownerOf(entry), entry]))
       const entries = results.map((record) => {

@@ -72,7 +72,7 @@ export const EventRewardModel = types
     fulfillment_error_message: safeString(),
   })
   .volatile(() => ({
-    /** Its window may be closed and opened again meanwhile. */
+    /** Kept here, since the reward's window may close and reopen in the meantime. */
     isClaiming: false,
   }))
   .extend(withEnvironment)
@@ -87,7 +87,7 @@ export const EventRewardModel = types
     get rewardCodeDescription() {
       return self.codeDescription || self.description
     },
-    /** The same for all rewards that ask for the same groups. */
+    /** The same for all rewards that require the same groups. */
     get rewardGroupingKey() {
       const ids = self.requiredEventGroupings?.map(({ groupId }) => groupId) ?? []
       return ids.sort(byText).join(',')
@@ -98,7 +98,7 @@ export const EventRewardModel = types
   }))
   .views((self) => ({
     get rewardState() {
-      // A code is only had once it was read, claimed or not.
+      // Codes stay claimable until they are revealed, even if they were claimed.
       if (self.hasEarned && self.type === 'code' && !self.hasViewed && !self.isExpired) return 'claimable'
       if (self.hasClaimed) return 'claimed'
       if (!self.hasEarned) return 'unclaimable'
@@ -112,7 +112,10 @@ export const EventRewardModel = types
     },
   }))
   .actions((self) => ({
-    /** The event and the popup of new rewards each hold a copy; one of them may not even know that it was won. */
+    /**
+     * Updates all copies. The event and the popup of new rewards each hold one, and one of them may not even know that
+     * the reward was won.
+     */
     change(fields: Partial<EventRewardRecord>) {
       const changed = { ...getSnapshot(self), ...fields }
       if (isAlive(self)) self.show(changed) // the popup may have been closed

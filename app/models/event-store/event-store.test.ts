@@ -12,7 +12,7 @@ const open = async (id: string) => {
   return app.stores.eventStore.getEvent(id) as Event
 }
 
-test('an event is one object in all lists, and a fresh record keeps what the app gathered', async () => {
+test('an event is one object in all lists, and a reload keeps its other data', async () => {
   const { eventStore } = app.stores
   await eventStore.fetchEventsTabEvents()
   const run = eventStore.getEvent(RUN) as Event
@@ -35,7 +35,7 @@ test('an event is one object in all lists, and a fresh record keeps what the app
   expect(eventStore.featuredEvents).toHaveLength(0)
 })
 
-test('a save shows at once, and a failed one is taken back, unless a newer one runs', async () => {
+test('a save shows at once, and is undone if it fails, unless a newer change is pending', async () => {
   const cup = await open(CUP)
   await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500, times: 2, delayMs: 100 })
   const first = cup.saveEvent('events-tab')
@@ -55,7 +55,7 @@ test('a save shows at once, and a failed one is taken back, unless a newer one r
   expect(cup.hasUserSaved).toBe(false)
 })
 
-test('who meets the requirements gets in, who does not stays out', async () => {
+test('an event can be joined only once its requirements are met', async () => {
   const cup = await open(CUP)
   expect(cup.requirementsMet).toBe(false)
   expect((await cup.joinEvent()).kind).toBe('bad-request')
@@ -69,7 +69,7 @@ test('who meets the requirements gets in, who does not stays out', async () => {
   expect(cup.canConcedeEvent).toBe(true)
 })
 
-test('a side can be chosen once after the start', async () => {
+test('after the start, a public team can be chosen only once', async () => {
   const sides = await open('event-two-sides')
   await sides.fetchEvent()
   await until(() => sides.publicTeamOptions.length === 2)
@@ -81,7 +81,7 @@ test('a side can be chosen once after the start', async () => {
   expect(await sides.chooseEventPublicTeam(requirement, other)).toMatchObject({ code: 'PUBLIC_TEAM_EVENT_STARTED' })
 })
 
-test('the pages of a community and a person hold the same event, which asks for its team once', async () => {
+test('a community’s page and the store share an event, which requests its team once', async () => {
   const { eventStore, navigationStore } = app.stores
   const id = 'event-duo-night'
   const community = navigationStore.getOrCreateCommunityScreen('key', 'night-owls')
@@ -92,7 +92,7 @@ test('the pages of a community and a person hold the same event, which asks for 
   expect(await app.askedBy('GET', `/events/${id}/current-team`)).toHaveLength(1)
 })
 
-test('joining and leaving count as done when their answers are lost, and a refusal shows what is missing since', async () => {
+test('joining and leaving succeed if their responses are lost, and a refusal updates the requirements', async () => {
   const { communityStore } = app.stores
   const cup = await open(CUP)
   await communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
@@ -112,11 +112,11 @@ test('joining and leaving count as done when their answers are lost, and a refus
   expect([cup.requirementsMet, (await cup.joinEvent()).kind, cup.requirementsMet]).toEqual([true, 'bad-request', false])
 })
 
-test('what was asked for before the user saved, joined, claimed or met a requirement does not undo it', async () => {
+test('late responses don’t undo saving, joining, claiming or meeting a requirement', async () => {
   const { communityStore, environment, eventStore } = app.stores
   const cup = await open(CUP)
   const { api } = environment
-  /** Answered now, delivered once `deliver` is called. */
+  /** Sends the request now, but holds back its response until `deliver` is called. */
   const hold = (name: 'fetchEvent' | 'fetchEventsTabEvents') => {
     let deliver = () => {}
     const delivery = new Promise<void>((resolve) => {

@@ -15,20 +15,20 @@ export const EventStoreModel = types
   .model('EventStore', {
     /** Each event once; the lists refer to it. */
     events: types.map(EventModel),
-    /** On the Events tab: the user's next ones, or those that `myEventsTitle` says. */
+    /** The user's next events on the Events tab, or those that `myEventsTitle` describes. */
     userEvents: list,
     featuredEvents: list,
     recommendedEvents: list,
     hasMoreUserEvents: false,
-    /** The last part of the heading's key. */
+    /** The last part of the heading's translation key. */
     myEventsTitle: '',
-    /** Those that the user takes part in now, or did until yesterday. */
+    /** Events that the user has joined, unless their results became final more than a day ago. */
     userCurrentEvents: list,
     upcomingEvents: list,
     savedEvents: list,
     pastEvents: list,
     userCommunityEvents: types.map(types.model({ community_id: types.identifier, events: list })),
-    /** Won, and not yet shown. */
+    /** Rewards that were won, but not shown yet. */
     newPopupRewards: types.array(EventRewardModel),
   })
   .volatile(() => ({
@@ -41,7 +41,7 @@ export const EventStoreModel = types
   .extend(withRootStore)
   .views((self) => ({
     getEvent: (id?: string | null): Event | undefined => self.events.get(id ?? ''),
-    /** Those of the last `fetchCommunityEvents`. */
+    /** Events from the last `fetchCommunityEvents`. */
     getEventsForCommunity: (communityId: string): Event[] => self.userCommunityEvents.get(communityId)?.events ?? [],
     get isLoadingCommunityEvents() {
       return self.loadingCommunityEvents
@@ -54,7 +54,7 @@ export const EventStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** Returns the ids of those that the model takes. */
+    /** Adds or updates events. Returns the ids of the valid ones. */
     addEvents(events: EventRecord[] | null | undefined, askedAt = getMoment()): string[] {
       const added = fitting(EventModel, events ?? [])
       const fresh = added.filter(({ id }) => !self.events.has(id))
@@ -94,7 +94,7 @@ export const EventStoreModel = types
         self.userCommunityEvents.put({ community_id, events: self.addEvents(result.events, askedAt) })
       return result
     }),
-    /** Those that the community features. */
+    /** Loads the events that the community features, and returns their ids. */
     fetchCommunityCurrentEvents: flow(function* (communityId: string): Flow<string[]> {
       const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchCommunityCurrentEvent(communityId))

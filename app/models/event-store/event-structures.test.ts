@@ -28,7 +28,7 @@ test.each([
   ['streak', 891990146],
 ])('the hash of "%s"', (text, hash) => expect(stringToNumberHash(text)).toBe(hash))
 
-test('leaderboards come first, those of single groups after them, what has no kind last', () => {
+test('leaderboards come first, then those of single groups, challenges, and untyped structures', () => {
   const all = [
     structure('none', null, { order_index: 0 }),
     structure('sub', 'leaderboard-solo', { order_index: 0, grouping_sub_leaderboard: true }),
@@ -48,7 +48,7 @@ test.each<[string, Partial<EventStructureRecord>, boolean]>([
   ['over, and in the reward tier', { end_timestamp_override: before(), myResult: { inRewardTier: true } }, true],
   ['a challenge that is done', { type: 'challenge', end_timestamp_override: before(), results: [done] }, true],
   ['half done', { type: 'challenge', end_timestamp_override: before(), results: [done, {}] }, false],
-])('the rewards of a structure can be had: %s', (_, given, expected) => {
+])('whether a structure’s rewards can still be won, or have been: %s', (_, given, expected) => {
   const one = EventStructureModel.create(structure('s', 'leaderboard-solo', given))
   expect(isStructureEligible({ end_timestamp: new Date(later()) }, one)).toBe(expected)
 })
@@ -63,7 +63,7 @@ test.each<[Partial<EventRewardRecord>, string]>([
   [{ type: 'code', hasEarned: true, hasClaimed: true, hasViewed: true }, 'claimed'],
 ])('a reward with %j is %s', (given, state) => expect(reward('r', given).rewardState).toBe(state))
 
-test('rewards that are won by the same structures stand together', () => {
+test('rewards won by the same structures are grouped', () => {
   const board = structure('board', 'leaderboard-solo', { order_index: 1 })
   const sub = structure('sub', 'leaderboard-solo', { order_index: 0, grouping_sub_leaderboard: true })
   const group = (event_reward_condition_group_id: string, ...structures: EventStructureRecord[]) => ({

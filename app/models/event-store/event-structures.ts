@@ -1,7 +1,7 @@
 import { hasPassed } from 'app/utils/has-passed'
 import type { EventStructure } from './event-results'
 
-/** A whole number that is always the same for a text, for a stable order of what the server left unordered. */
+/** A stable integer hash, to order whatever the server left unordered. */
 export function stringToNumberHash(text?: string | null) {
   let hash = 0
   for (let at = 0; at < (text?.length ?? 0); at++) hash = (31 * hash + (text as string).charCodeAt(at)) | 0
@@ -17,7 +17,7 @@ export function isStructureActive(event: Ending, structure: MaybeStructure) {
   return end !== null && !hasPassed(end)
 }
 
-/** Its rewards can still be won, or have been. */
+/** Whether the structure's rewards can still be won, or have been. */
 export const isStructureEligible = (event: Ending, structure: MaybeStructure) =>
   isStructureActive(event, structure) || Boolean(event && structure?.isCompleted)
 

@@ -19,7 +19,7 @@ const EventTeamMemberModel = types.model('EventTeamMember', {
 })
 export interface EventTeamMember extends SnapshotOut<typeof EventTeamMemberModel> {}
 
-/** A friend who may be invited. */
+/** A friend in the list for invitations; those who are on a team can't be invited. */
 export const EventTeamInvitedUserModel = types.model('EventTeamInvitedUser', {
   user_id: types.string,
   username: types.string,
@@ -41,9 +41,9 @@ export const EventTeamModel = types
     team_size: types.number,
     created_at: safeServerDate(),
     updated_at: safeServerDate(),
-    /** The user's own: "owner" leads the team, null is nobody in it. */
+    /** The user's role: "owner" for the leader, null for non-members. */
     role: types.maybeNull(types.string),
-    /** With those who are invited. */
+    /** Including invited users. */
     members: types.array(EventTeamMemberModel),
     inviteableFriends: types.array(EventTeamInvitedUserModel),
     isTeamFull: safeBoolean(),

@@ -54,7 +54,7 @@ test('a team is founded, filled, handed over and left', async () => {
   expect(bensDuo.currentTeam).toBeNull()
 })
 
-test('names are checked when they are typed, when a team is founded and when it is renamed', async () => {
+test('team names are checked while typing, on creation and on renaming', async () => {
   const duo = await open(DUO)
   const refusals = [
     ['night shift', { kind: 'conflict' }],
@@ -71,7 +71,7 @@ test('names are checked when they are typed, when a team is founded and when it 
   expect(team.name).toBe('OWLS')
 })
 
-test('an invitation leads only to a team with room, for somebody without a team, and once', async () => {
+test('an invitation works once, for a team with room and a user without a team', async () => {
   const trio = await open(TRIO)
   const inviteTo = (name: string) => trio.pendingInvites.find(({ eventTeam }) => eventTeam.name === name)?.id ?? ''
   const [worms, society, toast] = ['Early Worms', 'The Society for the Late Arrival of Breakfast', 'Toast'].map(
@@ -88,7 +88,7 @@ test('an invitation leads only to a team with room, for somebody without a team,
   expect(await trio.acceptEventTeamInvite(worms ?? '')).toMatchObject({ code: 'EVENT_TEAM_INVITE_EXPIRED' })
 })
 
-test('whoever was let in is on the team, and whoever left is not, even if an answer is lost', async () => {
+test('joining and leaving a team take effect even if a response is lost', async () => {
   const trio = await open(TRIO)
   await app.local.fail({ method: 'GET', path: `/events/${TRIO}/current-team`, status: 500 })
   await trio.acceptEventTeamInvite(trio.pendingInvites[0]?.id ?? '')
@@ -100,7 +100,7 @@ test('whoever was let in is on the team, and whoever left is not, even if an ans
   expect(trio.currentTeam).toBeNull()
 })
 
-test('only its leader manages a team, only its members invite, and strangers do not see it', async () => {
+test('strangers can neither see nor manage a team', async () => {
   const duo = await open(DUO)
   await duo.createEventTeam('Owls')
   const { id } = duo.currentTeam as EventTeam
@@ -119,7 +119,7 @@ test('only its leader manages a team, only its members invite, and strangers do 
   expect(rosterOf(duo.currentTeam)).toEqual(['ana leads'])
 })
 
-test('a team that plays stays as it is', async () => {
+test('a team can’t be left or extended while it plays', async () => {
   const relay = await open('event-two-day-relay')
   const team = relay.currentTeam as EventTeam
   expect([relay.hasUserJoined, team.isTeamFull, team.isTeamLocked]).toEqual([true, true, true])
@@ -128,7 +128,7 @@ test('a team that plays stays as it is', async () => {
   expect((await team.inviteEventTeamUsers(['user-rowan'])).kind).toBe('bad-request')
 })
 
-test('an event says that the user is out once its community has banned them', async () => {
+test('a ban from a community also removes the user from its events', async () => {
   const relay = await open('event-two-day-relay')
   const dawn = await open('event-three-at-dawn')
   await dawn.fetchEventTeamPendingInvites()

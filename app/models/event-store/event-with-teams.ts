@@ -9,13 +9,13 @@ import { EventTeamModel } from './event-team'
 
 type Answer = Flow<Result | Stale>
 
-/** The event with the user's side of its teams; what concerns one team is in `event-team.ts`. */
+/** The event with the user's team and invitations. For changes within a team, see `event-team.ts`. */
 export const EventWithTeamsModel = EventModelBase.actions((self) => ({
   showCurrentTeam(team: EventTeamRecord) {
     if (self.currentTeam?.id === team.id) self.currentTeam.patchTeam(team)
     else if (fits(EventTeamModel, team)) self.currentTeam = cast(team)
   },
-  /** The user is in before the server tells the new roster: until then it is the invitation's. */
+  /** Shows the team after an accepted invitation, with the invitation's list of members until the new one loads. */
   enterTeam(inviteId: string) {
     const team = self.pendingInvites.find(({ id }) => id === inviteId)?.eventTeam
     if (!team) return
@@ -30,7 +30,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
     fetchCurrentTeam: flow(function* (): Answer {
       const isNewest = takeTurn(self, 'current team')
       const result = yield* ask(self, (api) => api.fetchEventCurrentTeam(self.id))
-      // To have none is an answer, too.
+      // "not-found" means that the user has no team.
       if ((result.kind !== 'ok' && result.kind !== 'not-found') || !isNewest()) return result
       if (result.kind === 'ok') self.showCurrentTeam(result.team)
       else self.currentTeam = null
@@ -52,7 +52,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
     }),
   }))
   .actions((self) => ({
-    /** The user's team, and those that have invited them. Having no team is no failure. */
+    /** Loads the user's team and invitations. Having no team is no failure. */
     async fetchOwnTeams(): Promise<Result | Stale> {
       const answers = await Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
       return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
@@ -68,7 +68,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
       return result
     }),
   }))
-  // Who awaits one of these finds the new `currentTeam`.
+  // Once one of these resolves, `currentTeam` is up to date.
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
       const founding = ask(self, (api) => api.createEventTeam(self.id, name))

@@ -22,7 +22,7 @@ const LEADERBOARD_LIMIT = 250
 
 type Flag = 'loadingEvent' | 'loadingJoin' | 'loadingRequirements' | 'loadingRewards' | 'loadingResults'
 
-/** With the flag up meanwhile. */
+/** Sets the flag while the request is pending. */
 function* whileWaiting<R extends { kind: string }>(
   self: Instance<typeof EventWithTeamsModel>,
   flag: Flag,
@@ -35,12 +35,12 @@ function* whileWaiting<R extends { kind: string }>(
   return result
 }
 
-/** Fields that other requests than the event's own change, too. */
+/** Fields that other requests change as well. */
 const sharedFields = ['hasUserJoined', 'hasUserSaved', 'requirements', 'rewards'] as const
 
 export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false }))
   .views((self) => ({
-    /** What the user did with a reward since a list was asked for holds. */
+    /** Keeps changes that the user made to rewards after the list was requested. */
     withChangedRewards: (rewards: EventRewardRecord[], askedAt: number) =>
       rewards.map((reward) => {
         const known = self.getReward(reward.id)
@@ -50,8 +50,8 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   .actions((self) => ({
     ...setters(self, 'latestResultsDatapushTimestamp'),
     /**
-     * Takes the server's record whole, apart from what requests of their own have brought. One that was asked for before
-     * the user joined, saved, met a requirement or claimed a reward must not undo that.
+     * Replaces the event with the server's record, except for fields that separate requests load. A record requested
+     * before the user joined, saved, met a requirement or claimed a reward must not undo that.
      */
     patchEvent(event: EventRecord, askedAt = getMoment()) {
       if (!takeTurn(self, 'record', askedAt)()) return
@@ -67,7 +67,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
     }),
   }))
   .actions((self) => ({
-    /** The user's own, in an event with sides for everybody. */
+    /** Loads the public teams, and so the user's own, if the event has any. */
     fetchSide() {
       if (self.publicTeamRequirement) void self.fetchEventPublicTeamOptions(self.publicTeamRequirement.id)
     },
@@ -111,7 +111,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       return result
     }),
 
-    /** The next page of the media for one page of the event. */
+    /** Loads more of the event's media for one of its open pages. */
     fetchMedia: flow(function* (key: string, refresh = false): Flow<Result | Stale | undefined> {
       const pages = self.paginationInfoMap.get(key) ?? PaginationInfoModel.create({ limit: MEDIA_PER_PAGE })
       self.paginationInfoMap.set(key, pages)
@@ -143,7 +143,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
         'loadingEvent',
         ask(self, (api) => api.fetchEvent(self.id)),
       )
-      // Whoever was banned from its community takes no part any more.
+      // A user who was banned from the event's community no longer takes part.
       if (isNotFound(result) && isAlive(self)) {
         self.setJoined(false)
         self.currentTeam = null
@@ -176,7 +176,10 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       if (result.kind === 'ok') yield self.fetchEventPublicTeamOptions(requirementId)
       return result
     }),
-    /** One at a time. Who presses again meanwhile changes what is sent next; the first call tells how that went. */
+    /**
+     * Sends one request at a time. Calls during one only change what is sent next; the first call returns the final
+     * result.
+     */
     setSaved: flow(function* (isWanted: boolean, source: SaveSource): Answer {
       self.pendingSaved = isWanted
       if (self.isSaving) return { kind: 'stale' }
@@ -201,7 +204,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
     setEntered: flow(function* (isIn: boolean): Answer {
       const entering = ask(self, (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)))
       const isMade = async () => {
-        await self.fetchEvent() // it also tells what is missing
+        await self.fetchEvent() // it also updates the requirements
         return isAlive(self) && Boolean(self.hasUserJoined) === isIn
       }
       const result = yield* whileWaiting(self, 'loadingJoin', orMade(self, entering, isMade))

@@ -15,7 +15,7 @@ const SUB = '_grouping_sub_leaderboard'
 const getHash = (structures: EventStructure[]) =>
   structures.map(({ id, grouping_sub_leaderboard }) => id + (grouping_sub_leaderboard ? SUB : '')).join('-')
 
-/** Leaderboards first, those of single groups after those of all, what has none last. */
+/** Leaderboards first, those of single groups after the others; sections without leaderboards last. */
 function rank({ structures }: RewardSection) {
   const boards = structures.filter(({ type }) => type === 'leaderboard')
   const subs = boards.filter(({ grouping_sub_leaderboard }) => grouping_sub_leaderboard).length

@@ -16,7 +16,7 @@ test.each([
   expect(store.acceptedLinkDomains()).toEqual(domains)
 })
 
-test('known flags hold until the service answers, and are gone when it no longer has them', async () => {
+test('saved flags stay until the service responds, and go if it no longer has them', async () => {
   const store = FeatureFlagStoreModel.create({ featureFlags: { old: 'true', leaderboardResultsLimit: '100' } })
   service.mockRejectedValueOnce(new Error('no connection'))
   await expect(store.fetchRemoteConfig()).rejects.toThrow()
@@ -29,7 +29,7 @@ test('known flags hold until the service answers, and are gone when it no longer
   expect(store.getFeatureFlagNumber('leaderboardResultsLimit')).toBe(20)
 })
 
-test('a sign-out takes the flags, but does not end maintenance', () => {
+test('a sign-out clears the flags, but doesn’t end maintenance', () => {
   const store = FeatureFlagStoreModel.create({ featureFlags: { old: 'true' } })
   store.setFirestoreData({ undergoingMaintenance: true, undergoingMaintenanceSandbox: true })
   store.setFirestoreData({ undergoingMaintenance: 'no' })

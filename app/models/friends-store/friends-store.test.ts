@@ -8,7 +8,7 @@ const posted = async () =>
     method === 'POST' && path === '/friend-requests' ? [(body as { userIds: string[] }).userIds] : [],
   )
 
-test('three quick presses for three people ask each of them, and a refusal concerns one only', async () => {
+test('quick friend requests reach each user, and a failure affects only one', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
   await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
@@ -43,7 +43,7 @@ test('a request held back at a sign-out is not sent in the next user’s name', 
   expect(await posted()).toEqual([['user-ana']])
 })
 
-test('one asks, the other accepts, and both are friends until one ends it', async () => {
+test('an accepted friend request makes two users friends until one ends it', async () => {
   const { friendsStore, userStore } = app.stores
   await app.signIn('root')
   await friendsStore._sendFriendRequests(['user-ana'])
@@ -61,7 +61,7 @@ test('one asks, the other accepts, and both are friends until one ends it', asyn
   await until(() => !friendsStore.areFriends('user-root'))
 })
 
-test('friends, requests and follows come late, if their first requests fail', async () => {
+test('friends, friend requests and follows are loaded again if they fail at first', async () => {
   const { friendsStore } = app.stores
   await app.local.reset('full')
   for (const path of ['/friends', '/friend-requests', '/user/user-ana/follow'])
@@ -73,7 +73,7 @@ test('friends, requests and follows come late, if their first requests fail', as
   )
 })
 
-test('a friend without a picture is a friend, a record without an id is none', async () => {
+test('a friend without a picture is kept, a record without an id is dropped', async () => {
   const { friendsStore, userStatusStore } = app.stores
   await app.signIn('ana')
   await until(() => friendsStore.hasFriends)
@@ -89,7 +89,7 @@ test('a friend without a picture is a friend, a record without an id is none', a
   expect([...userStatusStore.usersToTrack]).toEqual(['10', '9'])
 })
 
-test('friends who play a game; a failed search keeps the last ones', async () => {
+test('friends are found by game; a failed search keeps the last results', async () => {
   const { friendsStore } = app.stores
   await app.signIn('ana')
   const search = friendsStore.fetchFriendsWithGames(['rocket-league-id'])

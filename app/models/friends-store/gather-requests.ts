@@ -14,12 +14,12 @@ type Send = (userIds: string[], options?: Source) => Answer
 const QUIET_MILLIS = 500
 
 /**
- * Debounces quick presses: the first is sent at once, those for other people after the last. Each is a request of its
- * own: one who may not be asked must neither cost the others theirs, nor seem to have been asked with them.
+ * Debounces quick presses: the first request is sent at once, those for other users after the last press. Each press is
+ * a separate request, so that a user who can't be asked doesn't affect the others' results.
  */
 export function gatherRequests(store: SocialGraph, send: Send): Send {
   let lastCall = Number.NEGATIVE_INFINITY
-  /** By user, since the last quiet moment. */
+  /** Results by user, since the last pause. */
   const answers = new Map<string, Answer>()
 
   const sendLater: Send = async (userIds, options) => {

@@ -1,7 +1,7 @@
 import { startStores } from '../testing/start-stores'
 import { getFriendsToAdd } from './get-friends-to-ask'
 
-test('neither a moderator nor whom the community has banned is offered as a new member; while they are unknown, nobody is', async () => {
+test('moderators and banned users aren’t offered as new members, and nobody is if the roles fail to load', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const { communitySettingsStore: club, friendsStore } = app.stores

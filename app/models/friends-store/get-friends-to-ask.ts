@@ -2,8 +2,8 @@ import type { CommunitySettingsStore } from '../community-settings-store/communi
 import type { FriendsStore } from './friends-store'
 
 /**
- * The user's friends, without those whom `loadKnown` finds in the community already. Undefined where either isn't known:
- * a moderator who was added as a new member would lose their role.
+ * The user's friends, except those whom `loadKnown` finds in the community already. Undefined if either list is
+ * unknown: adding a moderator as a new member would cost them their role.
  */
 export async function getFriendsToAsk(
   { friends, getFriends }: FriendsStore,
@@ -15,9 +15,9 @@ export async function getFriendsToAsk(
   return [...friends.values()].filter(({ id }) => !known.has(id))
 }
 
-/** For the staff, who make them members at once: without whom the community has banned. */
+/** Friends whom staff can make members at once: neither members nor banned. */
 export const getFriendsToAdd = (friendsStore: FriendsStore, club: CommunitySettingsStore) =>
   getFriendsToAsk(friendsStore, async () => {
-    const { kind } = await club.fetchCommunityMemberRoles() // with the banned
+    const { kind } = await club.fetchCommunityMemberRoles() // includes banned users
     return kind === 'ok' ? club.communityMembersRoles : undefined
   })

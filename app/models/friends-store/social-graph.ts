@@ -13,7 +13,7 @@ import { FriendModel, FriendRequestModel, FriendWithGamesModel, PossibleFriendMo
 export const SocialGraphModel = types
   .model({
     friends: types.map(FriendModel),
-    /** Result of the last request; undefined before the first one. */
+    /** Result of the last request; undefined before the first one, and during a retry. */
     friendsState: types.maybe(types.enumeration(['done', 'error'])),
     /** Pending requests, sent and received. */
     friendRequests: types.map(FriendRequestModel),
@@ -31,7 +31,7 @@ export const SocialGraphModel = types
     get hasFriends() {
       return self.friends.size > 0
     },
-    /** Until then friends look like strangers: nothing may offer to add them. */
+    /** False until the friends have loaded. Before, they look like strangers: nothing may offer to add them. */
     get knowsFriends() {
       return self.friendsState === 'done' || self.friends.size > 0
     },
@@ -93,7 +93,7 @@ export const SocialGraphModel = types
     }),
   }))
   .actions((self) => ({
-    /** Doesn't await the requests. Until they are answered, friends are taken for strangers: lost ones are repeated. */
+    /** Doesn't await the requests. Retries unanswered ones, as friends look like strangers until all have loaded. */
     fetchFriendData() {
       if (!self.rootStore.userStore.isLoggedIn) return // no id after a sign-out
       void loadUntilAnswered(self, 'friends', self.getFriends)

@@ -1,4 +1,4 @@
 import { when } from 'mobx'
 
-/** After a change between two people is made: until the friends' data shows it, but not for ever. */
+/** After a change between two users: waits until the friends' data shows it, for three seconds at most. */
 export const untilShown = (isShown: () => boolean) => when(isShown, { timeout: 3000 }).catch(() => {})

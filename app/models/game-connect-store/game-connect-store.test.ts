@@ -27,7 +27,7 @@ const confirmOnPhone = async () => {
 test('an account is connected once its player has confirmed in the app and in the game', async () => {
   await confirmOnPhone()
   await answerInGame('confirm')
-  await Promise.all([store().gameConnectSuccess(), store().gameConnectSuccess()]) // said twice
+  await Promise.all([store().gameConnectSuccess(), store().gameConnectSuccess()]) // reported twice
   expect(store().gameConnectState).toBe('done')
   expect(store().defaultCommunities.length).toBeGreaterThan(0)
   expect([...app.stores.gameVerificationStore.newVerifiedGameIds]).toEqual(['pga-tour-2k23-id'])
@@ -38,7 +38,7 @@ test('an account is connected once its player has confirmed in the app and in th
 test.each([
   ['LOGIN_CODE_NOT_FOUND', 'QR Code expired.', ''],
   ['LOGIN_CODE_NO_LINKED_ACCOUNTS_2K', 'Please connect your 2K account in-game', '/support/pga-tour-2k23'],
-])('a code refused with %s', async (refusal, words, help) => {
+])('a code refused with %s shows why', async (refusal, words, help) => {
   await app.local.fail({ method: 'POST', path: '/login-codes/scan', status: 400, body: { code: refusal } })
   await store().startGameConnect(code)
   expect(store().gameConnectState).toBe('error')
@@ -46,7 +46,7 @@ test.each([
   expect(store().gameConnectErrorHelpLink).toContain(help)
 })
 
-test('the game’s answer is not undone by a slower one to the app', async () => {
+test('a late response to the app doesn’t undo the game’s confirmation', async () => {
   await store().startGameConnect(code)
   await app.local.fail({ method: 'POST', path: '/login-codes/*/confirm-phone', delayMs: 400 })
   const confirming = store().confirmGameConnect()
@@ -55,7 +55,7 @@ test('the game’s answer is not undone by a slower one to the app', async () =>
   expect(store().gameConnectState).toBe('done')
 })
 
-test('an answer in the game that no push message told is there at the return, although the first request fails', async () => {
+test('an answer in the game without a push message shows on return, even if the first request fails', async () => {
   await confirmOnPhone()
   await store().afterReturn()
   expect(store().gameConnectState).toBe('pending')
@@ -65,7 +65,7 @@ test('an answer in the game that no push message told is there at the return, al
   await until(() => store().gameConnectState === 'done')
 })
 
-test('a return while the app’s own confirmation is pending brings the answer, too', async () => {
+test('the answer in the game also shows after a return during the app’s own confirmation', async () => {
   await store().startGameConnect(code)
   await app.local.fail({ method: 'POST', path: '/login-codes/*/confirm-phone', delayMs: 300 })
   void store().confirmGameConnect()
@@ -75,7 +75,7 @@ test('a return while the app’s own confirmation is pending brings the answer, 
   await until(() => store().gameConnectState === 'done')
 })
 
-test('a return after the time-out still finds the account connected, and after a cancellation asks nothing', async () => {
+test('a return still connects the account after a time-out, but sends no request after a cancellation', async () => {
   await confirmOnPhone()
   store().displayError('Your request in-game has timed out.')
   await answerInGame('confirm')
@@ -89,7 +89,7 @@ test('a return after the time-out still finds the account connected, and after a
   expect([store().gameConnectState, (await asked()).length]).toEqual(['cancel', before])
 })
 
-test('without an account under way, a confirmation only reloads the games, and a refusal tells nothing', async () => {
+test('a confirmation or refusal without a pending connection opens no popup', async () => {
   await store().gameConnectSuccess()
   store().gameConnectDeny()
   expect(store().gameConnectState).toBeNull()

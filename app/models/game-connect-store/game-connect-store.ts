@@ -47,9 +47,9 @@ export const GameConnectStoreModel = types
   .volatile(() => ({
     /** Where the user started to connect a game, for analytics. */
     gameConnectSource: null as string | null,
-    /** Each code and each answer to it begins a new one; what belongs to an older one is void. */
+    /** Incremented when the user scans, confirms or rejects a code: responses to older attempts are ignored. */
     attempt: 0,
-    /** The attempt that the player has yet to confirm in the game. A late confirmation counts after the time-out, too. */
+    /** The attempt still to be confirmed in the game, which the user may also do after the time-out. */
     awaited: null as number | null,
   }))
   .extend(withEnvironment)
@@ -108,7 +108,7 @@ export const GameConnectStoreModel = types
       if (gameId) {
         const result = yield* ask(self, (api) => api.getDefaultCommunities(gameId))
         if (result.kind === 'stale') return
-        // It may be said twice: by the answer to the user's own confirmation and by a push message.
+        // Success may be reported twice: by the response to the user's own confirmation, and by a push message.
         const isNews = attempt === self.attempt && self.gameConnectState !== 'done'
         if (isNews && result.kind !== 'ok') self.displayError(getErrorMessage(result))
         if (isNews && result.kind === 'ok') {
@@ -129,8 +129,8 @@ export const GameConnectStoreModel = types
   }))
   .actions((self) => ({
     /**
-     * Neither a locked phone nor an app behind the game receives the push message with the game's answer. Confirming once
-     * more only returns the state. Resolves to false if the request has to be repeated.
+     * Requests the game's answer: no push message reports it while the phone is locked or the app in the background.
+     * Confirming again only returns the code's state. Resolves to false if the request must be repeated.
      */
     askForAnswer: flow(function* (): Flow<boolean> {
       const { attempt, gameConnectState } = self
@@ -151,7 +151,7 @@ export const GameConnectStoreModel = types
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
       const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
-      // The game's own answer may be here already, by a push message.
+      // A push message may have brought the game's answer already.
       if (attempt !== self.attempt || self.gameConnectState !== 'loading' || result.kind === 'stale') return
       if (result.kind !== 'ok') {
         self.trackConnection('game-connect-fail')
@@ -165,7 +165,7 @@ export const GameConnectStoreModel = types
       if (attempt === self.attempt && self.gameConnectState === 'pending')
         self.displayError(translate('gameConnect.timeoutError'))
     }),
-    /** Whatever the server says: the user doesn't want the account. */
+    /** Cancels whatever the server responds: the user doesn't want the account. */
     cancelGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
@@ -173,7 +173,7 @@ export const GameConnectStoreModel = types
       if (attempt === self.attempt) self.gameConnectState = 'cancel'
     }),
     closeGameConnect: self.clearGameConnect,
-    /** The next user must not answer for this one. */
+    /** The next user must not confirm this user's code. */
     clearUserData: self.clearGameConnect,
   }))
 

@@ -34,10 +34,10 @@ export const GameCatalogueModel = types
     allGamesPreferences: types.maybe(types.array(LFGPreferencesModel)),
     getGamesState: RequestState,
     userGamesState: RequestState,
-    /** Until the server has named them, nobody can tell who has no games. */
+    /** False until loaded: before that, an empty list doesn't mean that the user has no games. */
     areUserGamesKnown: false,
     gameConnectBannerDismissed: false,
-    /** The data for a signed-in user has loaded. */
+    /** Whether the first load of the user's games has ended, successfully or not. */
     gameStoreSetupDone: false,
   })
   .volatile(() => ({
@@ -80,7 +80,7 @@ export const GameCatalogueModel = types
       )
       if (result.kind === 'stale') return
       if (result.kind === 'ok') {
-        // What a game brings is loaded apart, and would be lost.
+        // Default joins are loaded separately, and would be lost.
         const joins = new Map(
           self.games.map(({ id, defaultCommunityJoins, defaultEventJoins }) => [
             id,

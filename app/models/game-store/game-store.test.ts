@@ -7,7 +7,7 @@ beforeEach(async () => {
   await app.stores.gameStore.getUserGames()
 })
 
-test('the user’s games are shown from the catalogue, once it is there', async () => {
+test('the user’s games show once the catalogue has loaded', async () => {
   const { gameStore } = app.stores
   const rows = [
     { id: 'valorant-id', platform_id: 'riot-platform-id', gamer_tag: 'ana' },
@@ -35,7 +35,7 @@ test('games that failed to load are loaded when the app returns, others are not'
   expect([gameStore.userGamesState, await count()]).toEqual(['done', before + 1])
 })
 
-test('who had no game hears at the return of one that another device has connected', async () => {
+test('a first game connected on another device appears on return', async () => {
   const { gameStore } = app.stores
   const rows = [{ id: 'valorant-id', platform_id: 'riot-platform-id', gamer_tag: 'ana' }]
   await app.local.fail({ method: 'GET', path: '/user-games', status: 200, body: [] })
@@ -46,7 +46,7 @@ test('who had no game hears at the return of one that another device has connect
   expect(gameStore.verifiedGameArray).toEqual(['valorant-id'])
 })
 
-test.each(['/platforms', '/games', '/user-games'])('a start without an answer from %s asks again', async (path) => {
+test.each(['/platforms', '/games', '/user-games'])('a failed request to %s at startup is retried', async (path) => {
   const { gameStore } = app.stores
   gameStore.clearUserData()
   await app.local.fail({ method: 'GET', path, status: 500 })
@@ -54,7 +54,7 @@ test.each(['/platforms', '/games', '/user-games'])('a start without an answer fr
   await until(() => !!gameStore.userGames[0]?.game_id && !!gameStore.userGames[0].platforms[0]?.platform)
 })
 
-test('what a game brings outlives a reload of the catalogue', async () => {
+test('a game’s default communities survive a reload of the catalogue', async () => {
   const { gameStore, communityStore } = app.stores
   const game = gameStore.games.find(({ id }) => id === 'valorant-id')
   await game?.getGameDefaultJoins()
@@ -63,7 +63,7 @@ test('what a game brings outlives a reload of the catalogue', async () => {
   expect(communityStore.communities.get(first)?.name).toBe('Night Owls')
 })
 
-test('a load under way serves everybody who changed nothing, and a change brings a new one', async () => {
+test('a pending load is shared, but a change triggers a new one', async () => {
   const { gameStore } = app.stores
   const count = async () => (await app.askedBy('GET', '/user-games')).length
   const before = await count()
@@ -74,7 +74,7 @@ test('a load under way serves everybody who changed nothing, and a change brings
   expect(await count()).toBe(before + 3)
 })
 
-test('a game is removed although the answer got lost, and is not while nobody answers', async () => {
+test('removing a game succeeds if its response is lost, but not if its request is', async () => {
   const { gameStore } = app.stores
   const remove = () => gameStore.removeUserGame('valorant-id', 'riot-platform-id')
   await app.local.fail({ method: 'DELETE', path: '/user-platform-game', status: 0, times: 2 })
@@ -83,7 +83,7 @@ test('a game is removed although the answer got lost, and is not while nobody an
   expect(await remove()).toEqual({ kind: 'ok' })
 })
 
-test('what a sign-out overtakes does not count as loaded', async () => {
+test('a load overtaken by a sign-out doesn’t count as done', async () => {
   const { gameStore, userStore } = app.stores
   expect(gameStore.gameStoreSetupDone).toBe(true)
   await app.local.fail({ method: 'GET', path: '/user-games', delayMs: 300 })
@@ -103,7 +103,7 @@ test('a reload that fails keeps the games', async () => {
   expect(gameStore.userGames.length).toBe(count)
 })
 
-test('a game chosen for a search brings its preferences, and the server keeps the choice', async () => {
+test('choosing a game loads its preferences, and the server keeps changes to them', async () => {
   const { gameStore } = app.stores
   gameStore.setCurrentGame('')
   expect(gameStore.currentGame).toBeUndefined()
@@ -125,7 +125,7 @@ test('a game chosen for a search brings its preferences, and the server keeps th
   expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['unrated'])
 })
 
-test('preferences that failed to load are there after the return', async () => {
+test('preferences that failed to load are requested again on return', async () => {
   const { gameStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/game-preferences/*', status: 500 })
   gameStore.setCurrentGame('valorant-id')
@@ -136,7 +136,7 @@ test('preferences that failed to load are there after the return', async () => {
   expect(await app.askedBy('GET', '/game-preferences')).toHaveLength(2)
 })
 
-test('what is chosen while the preferences are loaded once more stays', async () => {
+test('choices made while the preferences reload are kept', async () => {
   const { gameStore } = app.stores
   gameStore.setCurrentGame('valorant-id')
   await until(() => !!gameStore.draftGamePreferences)

@@ -64,11 +64,11 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     }),
   }))
   .actions((self) => ({
-    /** For callers that changed nothing: reuses a pending request. */
+    /** For callers that changed nothing: does nothing while a request is pending. */
     async ensureUserGames(): Promise<void> {
       if (self.userGamesState !== 'pending') await self.getUserGames()
     },
-    /** After a change: as long as no answer has come, what was just connected would be offered again. */
+    /** Reloads after a change, with retries: until then, a game that was just connected would be offered again. */
     async showChangedGames(): Promise<void> {
       const load = async () => {
         await self.getUserGames()
@@ -96,7 +96,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    /** Not optimistic: both reload afterwards. */
+    /** Not optimistic: the games reload afterwards, even after a failure. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
       const result = yield* orGone(ask(self, (api) => api.removeUserGame(gameId, platformId)))
       if (result.kind !== 'stale') yield self.showChangedGames()
@@ -122,7 +122,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    /** Once: games change by the user's own actions. */
+    /** Loads only once: games change only through the user's own actions. */
     async loadForUser(): Promise<void> {
       const isLoaded = () =>
         self.userGamesState === 'done' && self.getGamesState === 'done' && self.platforms.length > 0
@@ -133,8 +133,8 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       if (!(await load())) void retry(self, 'games', load)
     },
     /**
-     * The first game may have come from another device, or have waited until its player accepted it in the game. Preferences
-     * are missing where their request has failed.
+     * The first game may have been connected on another device, or a pending one accepted in the game. Preferences are
+     * missing if their request failed.
      */
     async afterReturn(): Promise<void> {
       const isWaiting = !self.userGames.length || self.pendingVerifiedGameArray.length > 0

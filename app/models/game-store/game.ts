@@ -14,7 +14,7 @@ export const GameModel = types
     platforms: types.maybe(types.array(types.string)),
     /** Extra questions that a game's statistics need; each is both key and label. */
     statsAuthUserFields: types.array(types.string),
-    /** Ids of what everybody joins who connects this game. Not part of the catalogue. */
+    /** Ids of what users join automatically when they connect this game. Not part of the catalogue. */
     defaultCommunityJoins: types.array(types.string),
     defaultEventJoins: types.array(types.string),
   })

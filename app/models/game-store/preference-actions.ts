@@ -9,7 +9,7 @@ import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
 import type { GameCatalogue } from './game-catalogue'
 
-/** Of a search: the member's roles are known, and it may have gone on already. */
+/** Statuses of a search in which the member has chosen roles, and which may have continued since. */
 const HAVE_CHOSEN: unknown[] = ['waiting-lobby-roles', 'pending', 'accept-pending']
 
 const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePreferencesRecord => {
@@ -32,7 +32,7 @@ export const preferenceActions = (self: GameCatalogue) => {
     const preferences = result.kind === 'ok' && choose(result.game_preferences, matchType)
     self.hasPreferencesError = !preferences || !fits(LFGPreferencesModel, preferences)
     if (!preferences || self.hasPreferencesError) return
-    // What the user has chosen while it was under way stays.
+    // Keeps what the user changed while the preferences were loading.
     const { currentGamePreferences: saved, draftGamePreferences: draft } = self
     const isEdited = saved && draft && !compareStructural(getSnapshot(saved), getSnapshot(draft))
     self.currentGamePreferences = cast(preferences)
@@ -53,13 +53,13 @@ export const preferenceActions = (self: GameCatalogue) => {
     setCurrentGame(gameId: string, matchType?: string) {
       if (!gameId) return
       if (gameId !== self.currentGame?.id) {
-        // Those of the other game would be shown here, and saved here.
+        // Otherwise the previous game's preferences would be shown here, and saved for this game.
         self.currentGamePreferences = undefined
         self.draftGamePreferences = undefined
       }
       self.currentGame = gameId as unknown as Game // a reference accepts an id too
       const platforms = playedOn(gameId)
-      // That of another game would be wrong here.
+      // The previous game's platform would be wrong here.
       if (platforms[0] && !platforms.includes(self.currentGamePlatform)) self.currentGamePlatform = platforms[0]
       void fetchGamePreferences(gameId, matchType)
     },

@@ -30,7 +30,7 @@ test('a sign-on connects the game, once, however often its result comes', async 
   await until(() => app.stores.gameStore.verifiedGameArray.includes('league-of-legends-id'))
 })
 
-test('a result that comes as a link only, after the page was closed, still counts', async () => {
+test('a sign-on result still counts if it arrives as a link after the page was closed', async () => {
   returnWith(null)
   await store().authorizeGame('valorant-id')
   expect(await sent()).toEqual([])
@@ -38,19 +38,19 @@ test('a result that comes as a link only, after the page was closed, still count
   expect(connected()).toEqual(['valorant-id'])
 })
 
-test('what a link from elsewhere brings during a sign-on is not connected', async () => {
+test('a sign-on ignores a result with a foreign state', async () => {
   returnWith(`com.tolva://oauth?access_token=${tokenOf('Larkspur#EUW')}&refresh_token=r&state=theirs`)
   expect(await store().authorizeGame('valorant-id')).toBeUndefined()
   expect(await sent()).toEqual([])
 })
 
-test('an account of somebody else is refused', async () => {
+test('an account connected to another user is refused', async () => {
   returnWith(`com.tolva://oauth?access_token=${tokenOf('Mothwing#NA1')}&refresh_token=r&state=own`)
   expect(await store().authorizeGame('valorant-id')).toMatchObject({ kind: 'conflict' })
   expect(connected()).toEqual([])
 })
 
-test('an authorization is claimed, completed and finished, and the game is among one’s own', async () => {
+test('claiming, completing and finishing an authorisation adds the game', async () => {
   expect(await store().patchGameAuthorization()).toBeUndefined()
   await store().handleClaimCode(tokenOf('Larkspur'))
   store().currentGameAuthorization?.setGameId('cls0mm1kc03aj0qnuaahh10tw')

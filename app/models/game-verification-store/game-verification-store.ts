@@ -19,15 +19,18 @@ type Answer = Flow<Result | Stale | undefined>
 const RIOT_GAMES = ['valorant-id', 'league-of-legends-id']
 const GOLF = 'pga-tour-2k23-id'
 
-/** Connects games whose accounts are proved by an outside sign-on. */
+/** Connects games whose accounts are verified by an external sign-on. */
 export const GameVerificationStoreModel = types
   .model('GameVerificationStore', {
-    /** The game whose sign-on page is open. It stays after the page was closed: the result may still come as a link. */
+    /** The game whose sign-on page is open. Kept after the page closes: the result may still arrive as a link. */
     currentGameID: types.optional(types.maybeNull(types.string), ''),
-    /** A link with this state, until then, ends the user's own sign-on. Any other would connect somebody else's account. */
+    /**
+     * Only a link with this state, before `signOnEndsAt`, completes the user's sign-on. Any other could connect
+     * somebody else's account.
+     */
     signOnState: '',
     signOnEndsAt: 0,
-    /** Connected since the user last saw what they bring. */
+    /** Newly connected games that the home screen hasn't shown yet. */
     newVerifiedGameIds: types.array(types.string),
     currentGameAuthorization: types.maybeNull(UserGameAuthorizationModel),
   })
@@ -41,18 +44,18 @@ export const GameVerificationStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** The system may end the app behind the sign-on page, whose link then starts it anew. */
+    /** The system may close the app while the sign-on page is open. Its link then restarts the app. */
     get snapshotForStorage() {
       const { currentGameID, signOnState, signOnEndsAt } = self
       return { currentGameID, signOnState, signOnEndsAt }
     },
-    /** `authorizeGame` connects it. */
+    /** Whether `authorizeGame` can connect the game. */
     hasSignOn: (gameId?: string | null) => [...RIOT_GAMES, GOLF].includes(gameId ?? ''),
     isOwnSignOn: (state?: string) => Boolean(state) && state === self.signOnState && self.signOnEndsAt > Date.now(),
   }))
   .actions((self) => ({
     ...setters(self, 'gameConnectSource', 'currentGameID'),
-    /** The state for its page. */
+    /** Returns the state to pass to the sign-on page. */
     beginSignOn() {
       self.signOnState = randomId()
       self.signOnEndsAt = Date.now() + LONGEST_SIGN_ON
@@ -144,7 +147,7 @@ export const GameVerificationStoreModel = types
     async followRiotLink(token: string, state?: string): Promise<Result | Stale | undefined> {
       return self.isOwnSignOn(state) ? self.verifyRiotGame(token) : undefined
     },
-    /** Other games have screens of their own for it. */
+    /** Does nothing for other games, which have their own screens. */
     async authorizeGame(gameId: string): Promise<Result | Stale | undefined> {
       if (RIOT_GAMES.includes(gameId)) return self.authorizeRiot(gameId)
       if (gameId === GOLF) await self.authorizePGATour2k23()

@@ -13,8 +13,8 @@ interface RSOTokens {
 }
 
 /**
- * Null when no tokens came back from the sign-on page: the user closed it, or they will come as a link. What comes back
- * without the state that was sent along is somebody else's.
+ * Null if the sign-on page returned no tokens: the user closed it, or they will arrive as a link. Tokens that come back
+ * with another state are somebody else's, and are ignored.
  */
 export async function getRSOTokens(state: string): Promise<RSOTokens | null> {
   const callback = new URL('/oauth/riot/callback', API).href

@@ -11,7 +11,7 @@ export const UserGameAuthorizationModel = types
     external_platform_id: safeString(null),
     /** Empty until the sign-in is complete. */
     gamer_tag: safeString(null),
-    /** What the game needs besides, such as its codes. */
+    /** Further data that the game needs, such as codes. */
     data: types.map(types.string),
     claim_code: safeString(),
   })

@@ -10,7 +10,7 @@ const person = {
 export const GroupMemberModel = types.model('GroupMember', person)
 export interface GroupMember extends Instance<typeof GroupMemberModel> {}
 
-/** The server lists those who are banned, too: they are members no more. */
+/** The server's list includes banned users, who are no longer members. */
 export const GroupMemberRoleModel = types.model('GroupMemberRole', {
   ...person,
   /** "owner", "admin", "member" or "banned"; the server may add others. */

@@ -13,7 +13,7 @@ import { GroupPlaySessionModel } from './play-session'
 const pages = types.optional(PaginationInfoModel, { limit: 7 })
 
 interface Loading {
-  /** From the first page. */
+  /** Starts again from the first page. */
   refresh?: boolean
 }
 
@@ -31,7 +31,7 @@ export const GroupScreenModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** For lists, which tell their entries apart by an id. */
+    /** With ids, by which lists tell their entries apart. */
     get groupPlaySessionsData() {
       return self.groupPlaySessions.map((session) => ({ ...session, id: `${session.game_id} ${session.timestamp}` }))
     },
@@ -56,7 +56,7 @@ export const GroupScreenModel = types
         show: ({ sessions }, put) => put(self.groupPlaySessions, sessions),
       })
     }),
-    /** The user has left or deleted the group on a page above: this one closes once it is back. */
+    /** The group was left or deleted on a page above: this page closes once it is visible again. */
     end() {
       self.hasEnded = true
     },
@@ -80,7 +80,7 @@ export const GroupScreenModel = types
         const result = yield* ask(self, (api) =>
           api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, offset),
         )
-        if (result.kind !== 'ok') return result // a part of them would leave a gap that no later request fills
+        if (result.kind !== 'ok') return result // adding only some would leave a gap that no later request fills
         const { feed, pagination } = result.data
         for (const post of fitting(UserMediaModel, feed)) loaded.set(post.id, post)
         offset += feed.length

@@ -9,7 +9,7 @@ beforeEach(async () => {
 
 const names = () => app.stores.groupStore.groupsArr.map(({ name }) => name)
 
-test('a reloaded list keeps what an open page has loaded, in place, and drops who is gone', async () => {
+test('reloading groups keeps what an open page has loaded, and drops former groups', async () => {
   const { groupStore } = app.stores
   const group = groupStore.getGroup('night-shift')
   expect(group?.hasPermission('manage_group')).toBe(false) // until the server has said so
@@ -26,7 +26,7 @@ test('a reloaded list keeps what an open page has loaded, in place, and drops wh
   expect(names()).toEqual(['Sunday Squad', 'Couch Co-op'])
 })
 
-test('a server error keeps a group, and one that isn’t found goes', async () => {
+test('a group stays after a server error, and goes if access is refused', async () => {
   const { groupStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/groups/couch-co-op', status: 500 })
   await groupStore.getUserGroup('couch-co-op')
@@ -36,7 +36,7 @@ test('a server error keeps a group, and one that isn’t found goes', async () =
   expect(names()).not.toContain('Couch Co-op')
 })
 
-test('an answer lost while creating makes one group, with what was chosen last', async () => {
+test('retrying a creation whose response was lost makes one group, with the latest name', async () => {
   const { groupStore } = app.stores
   const create = (name: string, isTriedAgain: boolean) =>
     groupStore.createGroup(name, false, undefined, 'key', isTriedAgain)
@@ -49,7 +49,7 @@ test('an answer lost while creating makes one group, with what was chosen last',
   expect(names().slice(3)).toEqual(['Lasses'])
 })
 
-test('whoever is removed loses the group and its chat once told', async () => {
+test('a user banned from a group loses it and its chat', async () => {
   const { directMessageStore, groupStore } = app.stores
   await directMessageStore.getAllDMContexts()
   expect(groupStore.getGroup('night-shift')?.unreadDMCount).toBe(2)
@@ -61,7 +61,7 @@ test('whoever is removed loses the group and its chat once told', async () => {
   expect(names()).not.toContain('Night Shift')
 })
 
-test.each([1, 9])('%d new posts stand on top of a feed whose next pages go on', async (count) => {
+test.each([1, 9])('new posts show on top of the feed, and the next page still follows (%d new)', async (count) => {
   const { navigationStore } = app.stores
   const page = navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
   await page.fetchGroupActivityFeed()
@@ -95,7 +95,7 @@ test('an invitation that another device accepted counts as accepted, a withdrawn
   expect(await groupStore.acceptGroupInvite('withdrawn', 'other')).toMatchObject({ kind: 'not-found' })
 })
 
-test('an invitation that the server passes over counts as none', async () => {
+test('an invitation that the server skips is reported as not sent', async () => {
   const { groupStore } = app.stores
   await groupStore.getUserGroups()
   const group = groupStore.getGroup('sunday-squad')
@@ -108,7 +108,7 @@ test('an invitation that the server passes over counts as none', async () => {
   })
 })
 
-test('who has left sees the open pages close, and a later one say that nothing is there', async () => {
+test('leaving a group ends its open pages, but not one opened later', async () => {
   const { groupStore, navigationStore } = app.stores
   const open = navigationStore.getOrCreateGroupScreen('open', 'night-shift')
   await groupStore.leaveGroup('night-shift')
@@ -116,7 +116,7 @@ test('who has left sees the open pages close, and a later one say that nothing i
   expect(navigationStore.getOrCreateGroupScreen('later', 'night-shift').hasEnded).toBe(false)
 })
 
-test('a play session that can’t be read costs only itself', async () => {
+test('an unreadable play session is dropped, and the others stay', async () => {
   const { environment, navigationStore } = app.stores
   const page = navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
   const result = await environment.api.fetchGroupPlaySessions('sunday-squad')

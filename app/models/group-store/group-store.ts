@@ -31,7 +31,7 @@ export const GroupStoreModel = types
       ),
   }))
   .actions((self) => ({
-    /** What these answers leave out keeps its value: the details are loaded by requests of their own. */
+    /** Fields missing from the response keep their values: details are loaded by separate requests. */
     addGroups(groups: GroupRecord[]) {
       for (const group of fitting(GroupModel, groups)) {
         const known = self.groups.get(group.id)
@@ -65,7 +65,7 @@ export const GroupStoreModel = types
     }),
   }))
   .actions((self) => ({
-    /** Somebody has changed it: its name, who is in it, or what they may do. */
+    /** Call it after somebody has changed the group's name, members or permissions. */
     async refreshGroup(groupId: string): Promise<void> {
       const { directMessageStore } = self.rootStore
       const chat = self.getChat(groupId)
@@ -76,11 +76,11 @@ export const GroupStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** For "Next": whether a new group may have that name. */
+    /** Whether a new group may have this name. */
     checkGroupName: flow(function* (name: string): Answer {
       return yield* ask(self, (api) => api.checkGroupName(name))
     }),
-    /** Tried again with the same key, it is the same group, and gets the name and the picture chosen since. */
+    /** A retry with the same key returns the same group, and updates its name and picture to the latest ones. */
     createGroup: flow(function* (
       name: string,
       isPublic: boolean,
@@ -89,7 +89,7 @@ export const GroupStoreModel = types
       isTriedAgain = false,
     ): Flow<Created> {
       const result = yield* ask(self, (api) => api.createGroup(name, isPublic, picture, key))
-      if (isUnanswered(result)) void self.getUserGroups() // it may be made, and the user may leave it at that
+      if (isUnanswered(result)) void self.getUserGroups() // the group may exist, and the user may not try again
       if (result.kind !== 'ok') return result
       self.addGroups([result.group])
       const group = self.getGroup(result.group.id)
@@ -97,7 +97,7 @@ export const GroupStoreModel = types
       const changed = yield* toGenerator(group.updateGroup({ name, image: picture }))
       return changed.kind === 'ok' ? result : changed
     }),
-    /** The server passes over whom the group has banned. */
+    /** The server skips users whom the group has banned. */
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Answer {
       const result = yield* ask(self, (api) => api.sendGroupInvites(groupId, userIds))
       const group = self.getGroup(groupId)

@@ -33,7 +33,7 @@ const GroupGameModel = types.model('GroupGame', {
   userIds: types.array(types.string),
 })
 
-/** What has a request of its own. */
+/** Parts that are loaded by separate requests. */
 type Part =
   | 'info'
   | 'members'
@@ -75,11 +75,11 @@ export const GroupModel = types
     games: types.array(GroupGameModel),
     /** The group's conversation, also the key of its voice channel. */
     dmContextId: filledString(),
-    /** What the people in its conversation share. */
+    /** What the members of its conversation have in common. */
     dmCommunities: types.array(types.frozen<CommunityRecord>()),
     dmGames: types.array(types.frozen<Game>()),
     lobbies: types.array(LobbyModel),
-    /** Those that can be given. */
+    /** Roles that can be assigned. */
     roles: types.array(types.string),
     memberRoles: types.array(GroupMemberRoleModel),
     /** The roles that the page of roles shows. */
@@ -87,7 +87,7 @@ export const GroupModel = types
   })
   .volatile(() => ({
     states: observable.map<Part, LoadState>(),
-    /** Ids of people whose invitations aren't on their way yet: they can be undone. */
+    /** Ids of users whose invitations aren't sent yet, and can still be undone. */
     toBeInvited: observable.set<string>(),
   }))
   .extend(withEnvironment)
@@ -129,7 +129,7 @@ export const GroupModel = types
         self.toBeInvited.has(userId) || self.invitedMembers.some(({ user_id }) => user_id === userId),
       /** "done" once it was loaded, whatever becomes of later requests. */
       stateOf: (part: Part): LoadState => self.states.get(part),
-      /** False until the server has said so. */
+      /** False until the permissions have loaded. */
       hasPermission: (permission: GroupPermission): boolean => self.permissions.includes(permission),
       get chat(): DirectMessageContext | undefined {
         return self.rootStore.groupStore.getChat(self.id)
@@ -245,7 +245,7 @@ export const GroupModel = types
     }),
     sendGroupInvites: (userIds: string[]): Promise<Result | Stale> =>
       self.rootStore.groupStore.sendGroupInvites(self.id, userIds),
-    /** Also after a failure: what shows is the server's state. */
+    /** Reloads the members even after a failure, to show the server's state. */
     setGroupMemberRole: flow(function* (userId: string, role: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.setGroupMemberRole(self.id, userId, role))
       if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
@@ -258,7 +258,10 @@ export const GroupModel = types
     }),
   }))
   .actions((self) => ({
-    /** All that the page and those beyond it show, its lobbies aside: those are polled. What isn't answered is loaded again in the background. */
+    /**
+     * Loads everything for the group's page and the pages it opens, except lobbies, which are polled. Unanswered
+     * requests are retried in the background.
+     */
     async fetchDataForGroupScreen(): Promise<void> {
       const parts = [
         'getGroupInfo',

@@ -4,7 +4,7 @@ import { matchesThatFit, matchFields } from '../user-stats-store/match-records'
 
 type Match<Field extends string> = Extract<PlaySessionMatchRecord, Record<Field, unknown>>
 
-/** The figures are those of the whole group. */
+/** Statistics are those of the whole group. */
 const sessionMatchFields = {
   ...matchFields,
   mapName: text,

@@ -4,7 +4,7 @@ import { outdate } from './ask'
 
 const app = storesForEachTest()
 
-test('a closed page gets no answer, whether it asks before or after', async () => {
+test('requests of a closed page are stale, even if sent before it closed', async () => {
   await app.signIn('ana')
   const { navigationStore } = app.stores
   const page = navigationStore.getOrCreateUserProfileScreen('key', 'user-ben')
@@ -15,7 +15,7 @@ test('a closed page gets no answer, whether it asks before or after', async () =
   warn.mockRestore()
 })
 
-test('an older answer that comes last changes nothing, nor does one from before a change', async () => {
+test('late responses are ignored after a newer request or a change', async () => {
   await app.signIn('ana')
   const { friendsStore, environment } = app.stores
   await until(() => friendsStore.areFriends('user-ben'))

@@ -12,10 +12,10 @@ export interface Store extends IStateTreeNode {
 }
 
 /** The return type of a store's flow: `load: flow(function* (): Flow<boolean> { … })`. */
-// biome-ignore lint/suspicious/noExplicitAny: what a flow is handed back is typed where it waits
+// biome-ignore lint/suspicious/noExplicitAny: `toGenerator` types the results that a flow awaits
 export type Flow<T = void> = Generator<PromiseLike<any>, T, any>
 
-/** The user has signed out since the request, the screen is closed, or a newer answer came first: it changes no store. */
+/** The response changes no store: the user has signed out, the screen has closed, or the data is outdated. */
 export interface Stale {
   kind: 'stale'
 }
@@ -29,17 +29,21 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 
-/** For what another device may have ended or deleted first: `yield* orGone(ask(self, …))` counts it as done. */
+/**
+ * Treats "not-found" as success, since another device may have ended or deleted the object first:
+ * `yield* orGone(ask(self, …))`
+ */
 export function* orGone<R extends Result>(asking: Flow<R | Stale>): Flow<R | { kind: 'ok' } | Stale> {
   const result = yield* asking
   return result.kind === 'not-found' ? { kind: 'ok' } : result
 }
 
-/** How long it takes at most to look whether only an answer was lost: the user waits for it. */
+/** Maximum time to check whether only a response was lost, as the user is waiting. */
 export const LONGEST_LOOK = 3000
 
 /**
- * For what is refused once another device has made it, and for lost answers: `isMade` looks at what the server has now.
+ * For changes that fail if another device has made them already, and for lost responses: `isMade` checks the server's
+ * current state.
  * `yield* orMade(self, ask(self, …), async () => …)`
  */
 export function* orMade<R extends Result>(
@@ -57,12 +61,12 @@ export function* orMade<R extends Result>(
   )
 }
 
-/** By store, and there by name: when its newest answer was asked for. */
+/** By store and name: responses requested before this moment are stale. */
 const newest = new WeakMap<Store, Map<string, number>>()
 
 /**
- * The user has changed what is fetched under this name: answers to requests already under way would undo it. Fetch it
- * again afterwards.
+ * Call it after the user has changed what is fetched under this name: responses to pending requests, which would undo
+ * the change, become stale. Fetch it again afterwards.
  */
 export function outdate(store: Store, name: string, moment = getMoment()) {
   if (!newest.has(store)) newest.set(store, new Map())
@@ -70,8 +74,8 @@ export function outdate(store: Store, name: string, moment = getMoment()) {
 }
 
 /**
- * For other answers that replace something. The function tells whether this one is still the newest, and counts it then
- * unless it is a failure.
+ * For responses that `askLatest` doesn't cover. Returns a function that tells whether this one is still the newest and,
+ * unless it failed, makes older ones stale.
  */
 export function takeTurn(store: Store, name: string, moment = getMoment()) {
   return ({ kind } = { kind: 'ok' }) => {
@@ -82,8 +86,8 @@ export function takeTurn(store: Store, name: string, moment = getMoment()) {
 }
 
 /**
- * `ask` for what is fetched into a store, under a name for each thing that an answer replaces. The answer is stale when a
- * later request of that name was answered first, or when `subject`, such as the search text, has another value by then.
+ * `ask` for data that replaces what a store holds; `name` identifies what it replaces. The response is stale if a later
+ * request with that name was answered first, or if the value of `subject`, such as the search text, has changed.
  */
 export function* askLatest<R extends Result>(
   store: Store,

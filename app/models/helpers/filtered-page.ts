@@ -2,9 +2,9 @@ import type { Result } from 'app/api/result'
 import type { Flow, Stale } from './ask'
 import { loadPage, type Page, type PagedList, type PaginationInfo } from './pagination'
 
-/** What a page asks for. */
+/** Options for loading a filtered list. */
 export interface FilteredLoading {
-  /** From the first page, as by default. */
+  /** Starts from the first page, which is the default. */
   refresh?: boolean
   /** The numbers of the chosen options, by filter. */
   filters?: Record<string, number[]>
@@ -14,8 +14,8 @@ export interface FilteredLoading {
 const known = new WeakMap<PaginationInfo, { shown: string; asked: string; isFirstPage: boolean }>()
 
 /**
- * `loadPage` for a list that filters narrow. With others than those of its rows it starts from the first page, and like a
- * refresh that doesn't wait for a page that is loading: rows of two lists must not mix.
+ * `loadPage` for a filtered list. If the filters differ from those of the loaded rows, starts from the first page. Like
+ * a refresh, this makes a pending page stale: rows of two lists must not mix.
  */
 export function* loadFilteredPage<R extends Result<Page>>(
   pages: PaginationInfo,

@@ -8,7 +8,7 @@ const isJson = (value: unknown) => {
   }
 }
 
-/** A JSON record, serialized as text in snapshots. Replace it as a whole. */
+/** A JSON record, serialised as text in snapshots. Replace it as a whole. */
 export const JSONObjectModel = types.custom<string | object | null, object | null>({
   name: 'JSONObject',
   fromSnapshot: (value) => (typeof value === 'string' ? JSON.parse(value) : value),

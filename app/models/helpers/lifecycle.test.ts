@@ -19,10 +19,10 @@ jest.mock('app/platform/telemetry/crash-reports')
 
 test.each([
   ['no crash', 'without a network', 'failure', 1],
-  ['no crash', 'that asks too often', 'throttled', 1],
-  ['a fault', 'of a phone that has never had an answer', 'failure', -1],
-  ['a fault', 'on which the service fails otherwise', 'unknown', 1],
-])('it is %s when no flags come at a return %s', async (outcome, _, code, lastAnswer) => {
+  ['no crash', 'because of too many requests', 'throttled', 1],
+  ['a fault', 'on a phone that has never received a response', 'failure', -1],
+  ['a fault', 'for another reason', 'unknown', 1],
+])('%s is reported when flags fail to load %s', async (outcome, _, code, lastAnswer) => {
   jest.mocked(recordError).mockClear()
   mockService.fetchTimeMillis = lastAnswer
   const failure = Object.assign(new Error(code), { code: `remote-config/${code}` })

@@ -6,16 +6,16 @@ import { getMembers, type IStateTreeNode } from 'mobx-state-tree'
 export interface Lifecycle {
   /** Called once after the start, signed in or not. */
   afterSetup?(): Promise<void> | void
-  /** Called each time the signed-in user is set: after a sign-in, but also after an edit of the profile. */
+  /** Called whenever the signed-in user is set: at the start or a sign-in, but also after an edit of the profile. */
   afterUserSet?(): Promise<void> | void
   /**
-   * Loads what the signed-in user needs, without awaiting anybody. Called after `afterUserSet`, and again with
-   * `afterReturn`: one failed request, or three seconds offline, must not leave the store stale until the next start.
+   * Loads what the signed-in user needs, in the background. Called after `afterUserSet`, and again with `afterReturn`:
+   * one failed request, or three seconds offline, must not leave the store stale until the next start.
    */
   loadForUser?(): unknown
   /**
-   * Called while signed in, when the app returns from the background, or the network or a socket reconnects: reload data
-   * that may be stale.
+   * Called while signed in, when the app returns from the background, or the network or a socket reconnects: reload
+   * data that may be stale.
    */
   afterReturn?(): Promise<void> | void
   /** Called at a sign-out: delete all data of the user. */
@@ -31,7 +31,7 @@ export const getStores = (rootStore: IStateTreeNode): [key: string, store: Lifec
     (rootStore as Record<string, unknown>)[key] as Lifecycle,
   ])
 
-/** For what a member rejects with: that a service can't be reached is no fault of the app. */
+/** For rejections of lifecycle members. Unreachable services aren't reported, as they are no fault of the app. */
 export const reportFailure = (error: unknown) => {
   if (!(error instanceof NoAnswer)) recordError(error)
 }

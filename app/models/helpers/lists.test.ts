@@ -13,9 +13,9 @@ const ana = { id: 'a', name: 'ana' }
 const ben = { id: 'b', name: 'ben' }
 
 test.each([
-  ['a field of another type', [ana, { id: 'c', name: 7 }, ben], ['ana', 'ben']],
-  ['nothing in place of a record', [null, ben], ['ben']],
-  ['no list at all keeps what is known', {}, ['root']],
+  ['an item with a field of the wrong type is dropped', [ana, { id: 'c', name: 7 }, ben], ['ana', 'ben']],
+  ['null in place of an item is dropped', [null, ben], ['ben']],
+  ['a response without a list changes nothing', {}, ['root']],
 ])('%s', (_, sent, names) => {
   const report = jest.spyOn(console, 'error').mockReturnValue()
   const store = Store.create({ list: [{ id: 'r', name: 'root' }], map: { r: { id: 'r', name: 'root' } } })

@@ -20,7 +20,7 @@ function getBadFields(type: IAnyType, item: unknown) {
   }
 }
 
-/** Whether a model takes a single record. If not, it is reported. */
+/** Whether a single record is valid for a model. If not, it is reported. */
 export function fits(type: IAnyType, record: unknown) {
   const bad = getBadFields(type, record)
   if (bad.length) recordError(new Error(`${type.name} refused, see ${bad}`))

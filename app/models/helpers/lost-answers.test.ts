@@ -23,7 +23,7 @@ const changes: [name: string, change: Change][] = [
     },
   ],
   [
-    'leaving one',
+    'leaving a community',
     {
       method: 'POST',
       path: '/communities/*/leave',
@@ -32,7 +32,7 @@ const changes: [name: string, change: Change][] = [
     },
   ],
   [
-    'muting one',
+    'muting a community',
     {
       method: 'POST',
       path: '/mute-notifications/*',
@@ -92,7 +92,7 @@ beforeEach(async () => {
 })
 
 test.each(changes)(
-  '%s counts as made although its answer was lost, and as failed if the server did nothing',
+  'a change succeeds if only its response is lost, and fails if the server did nothing: %s',
   async (_, { method, path, make, isMade }) => {
     const { stores, local } = app
     await local.fail({ method, path, status: 0, times: 2 })
@@ -104,7 +104,7 @@ test.each(changes)(
   },
 )
 
-test('leaving a group counts as done when both of its answers were lost, and as failed when nobody can tell', async () => {
+test('leaving a group succeeds if both of its responses are lost, and fails if the outcome is unknown', async () => {
   const { groupStore } = app.stores
   await groupStore.getUserGroups()
   const lost = { method: 'POST', path: '/groups/*/leave', status: 0, afterwards: true, times: 2 }
@@ -118,13 +118,13 @@ test('leaving a group counts as done when both of its answers were lost, and as 
   ])
 })
 
-test.each(changes.slice(0, 2))('%s counts as made when both of its answers were lost', async (_, change) => {
+test.each(changes.slice(0, 2))('a change succeeds if both of its responses are lost: %s', async (_, change) => {
   await app.local.fail({ method: change.method, path: change.path, status: 0, afterwards: true, times: 2 })
   expect((await change.make(app.stores)).kind).toBe('ok')
   await until(() => change.isMade(app.stores))
 })
 
-test('of two settings changed at once, an older answer that arrives last undoes neither', async () => {
+test('two settings changed at once both stay, even if the first response arrives last', async () => {
   const { notificationsStore: store, environment } = app.stores
   const { api } = environment
   const send = api.updateNotificationsSettings

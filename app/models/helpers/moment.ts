@@ -1,4 +1,4 @@
 let last = 0
 
-/** Rises with each call. Compared, moments tell whether an answer was asked for before a change. */
+/** A logical clock, not a time: comparing moments tells whether a response was requested before a change. */
 export const getMoment = () => ++last

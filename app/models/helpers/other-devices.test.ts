@@ -21,7 +21,7 @@ const prepareSearch = async ({ gameStore }: RootStore) => {
   await until(() => !!gameStore.currentGamePreferences)
 }
 
-/** What Ana does on both devices. The first function makes it possible, the second one loads what a device shows. */
+/** Something that Ana does on both devices. `prepare` makes it possible, and `load` loads what a device shows. */
 type Case<Given, Shown> = {
   prepare?: (stores: RootStore) => Promise<Given>
   load?: (stores: RootStore) => Promise<Shown>
@@ -49,7 +49,7 @@ test.each([
     }),
   ],
   [
-    'choosing a side',
+    'choosing a public team',
     can({
       load: async (stores) => {
         const event = await open(stores, 'event-two-sides')
@@ -108,7 +108,7 @@ test.each([
       make: ({ gameStore, lfgStore }) => gameStore.saveMemberGamePreferences(lfgStore.currentLFGEvent?.id ?? ''),
     }),
   ],
-])('%s counts as done where another device did it first', async (_, { prepare, load, make }) => {
+])('%s succeeds if another device did it first', async (_, { prepare, load, make }) => {
   const given = await prepare?.(app.stores)
   const devices = [app.stores, await app.signInElsewhere('ana')]
   const shown = await Promise.all(devices.map((stores) => load?.(stores)))

@@ -32,7 +32,7 @@ const Feed = types
 
 beforeEach(() => server.mockReset().mockImplementation(answer))
 
-test('pages follow each other to the end, and a refresh starts again', async () => {
+test('pages load in order until the end, and a refresh starts over', async () => {
   const feed = Feed.create()
   for (const expected of ['ab', 'abcd', 'abcde', 'abcde']) {
     await feed.load()
@@ -44,7 +44,7 @@ test('pages follow each other to the end, and a refresh starts again', async () 
   expect(feed.items.join('')).toBe('ab')
 })
 
-test('a page that repeats what the list holds brings the next one along', async () => {
+test('a page that contains only known items also loads the next one', async () => {
   const feed = Feed.create()
   await feed.load()
   letters.unshift('x', 'y') // posted meanwhile
@@ -53,7 +53,7 @@ test('a page that repeats what the list holds brings the next one along', async 
   expect(feed.items.join('')).toBe('abcd')
 })
 
-test('a server that repeats itself for ever ends the list', async () => {
+test('a list ends if the server keeps repeating a page', async () => {
   const feed = Feed.create()
   server.mockImplementation(async () => ({
     kind: 'ok',
@@ -72,7 +72,7 @@ test('a request while another is under way does nothing', async () => {
   expect(feed.items.join('')).toBe('ab')
 })
 
-test('after a failed refresh the next page is still the next one', async () => {
+test('after a failed refresh, paging continues where it was', async () => {
   const feed = Feed.create()
   await feed.load()
   server.mockResolvedValueOnce({ kind: 'server' })
@@ -81,7 +81,7 @@ test('after a failed refresh the next page is still the next one', async () => {
   expect(feed.items.join('')).toBe('abcd')
 })
 
-test('an item that does not fit costs only itself', async () => {
+test('an invalid item is dropped, and the others stay', async () => {
   const report = jest.spyOn(console, 'error').mockReturnValue()
   const feed = Feed.create()
   server.mockResolvedValueOnce({ ...(await answer({ limit: 2, offset: 0 })), items: ['a', 5] } as never)
@@ -92,7 +92,7 @@ test('an item that does not fit costs only itself', async () => {
   expect(feed.items.join('')).toBe('acd')
 })
 
-test('a list whose end the server tells around its page ends too', async () => {
+test('a list ends even if its pagination is nested in the response', async () => {
   const Events = types
     .model({ events: types.array(types.string), pages: types.optional(PaginationInfoModel, { limit: 2 }) })
     .actions((self) => ({

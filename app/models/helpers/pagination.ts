@@ -55,19 +55,19 @@ interface List<Item> {
 export interface PagedList<R> {
   /** Reload from the first page; by default the next one is loaded. */
   refresh?: boolean
-  /** For search results: a new search doesn't wait for a pending request, whose answer becomes stale. */
+  /** For search results: a refresh replaces a pending request, whose response becomes stale. */
   isSearch?: boolean
   load(page: { limit: number; offset: number }): Flow<R | Stale>
   /** `put` adds the page's items to the list, without repeats: it replaces them on refresh, else appends. */
   show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
 }
 
-/** Endpoints have it either beside the list or around both. */
+/** Endpoints return the pagination next to the list, or both within `data`. */
 export type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
 
 /**
- * Adds a page to a list, and says how many items were new, and how many the list held: what is posted meanwhile moves
- * others to the next page, and two rows with one key would leave gaps.
+ * Adds a page's new items to a list. Returns their number, and how many the list held before. New posts on the server
+ * push loaded ones to the next page, and two rows with the same key would leave gaps.
  */
 function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
   const type = getChildType(list)
@@ -85,8 +85,9 @@ function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
 }
 
 /**
- * Loads one page of a list, in a flow of the store that holds it; a page with nothing new brings the next one along. Does
- * nothing while a request is pending or after the last page. See `discover-store`.
+ * Loads a page of a list, in a flow of the store that holds it, and goes on to the next one if there is nothing new.
+ * Does nothing while a request is pending, unless it is a new search, or after the last page, unless it is a refresh.
+ * See `discover-store`.
  */
 export function* loadPage<R extends Result<Page>>(
   pages: PaginationInfo,
@@ -131,7 +132,7 @@ export function* loadPage<R extends Result<Page>>(
   }
 }
 
-/** Reloads a list for what is new. A page that is loading may have been asked for before it: that one ends first. */
+/** Reloads a list for new items. Waits for a pending page first, which may have been requested before they existed. */
 export async function reloadForNews<R>(
   pages: PaginationInfo,
   fetch: (loading: { refresh: true }) => Promise<R>,

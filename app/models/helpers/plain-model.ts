@@ -2,7 +2,7 @@ import { toDate } from 'app/utils/calendar'
 import { isRecord } from 'app/utils/is-record'
 import { types } from 'mobx-state-tree'
 
-/** Hands a value of the server's back, checked and with its defaults, or throws `Unreadable`. */
+/** Returns a server value, validated and with its defaults, or throws `Unreadable`. */
 export type Read<T> = (value: unknown) => T
 
 /** Names the field, never its value: that may be private. */
@@ -12,10 +12,10 @@ export class Unreadable extends Error {
   }
 }
 
-/** The library hands on no more than the message. */
+/** Finds the field in an error message: the library passes on nothing else. */
 export const unreadableField = (message?: string) => message?.match(/Unreadable: "(.+)"$/)?.slice(1) ?? []
 
-/** Reads what stands in another value. */
+/** Reads a nested value, and adds its field to the error's path. */
 function readAt<T>(field: string | number, read: Read<T>, value: unknown) {
   try {
     return read(value)
@@ -58,7 +58,7 @@ export const absentOr =
   (value) =>
     value === undefined ? (absent as D) : read(value)
 
-/** The first that can read the value does. */
+/** Uses the first reader that accepts the value. */
 export const firstFit =
   <T>(first: Read<T>, ...others: Read<T>[]): Read<T> =>
   (value) => {
@@ -104,8 +104,9 @@ export const record = <T extends object>(fields: { [Name in keyof T]-?: Read<T[N
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
 
 /**
- * What is read once and never changed, as stores hold it: a plain record instead of an observable model, several times
- * faster. It is read whole or not at all, in production too. By the field `identifierAttribute` a paged list knows repeats.
+ * A type for records that are never changed after they are read: plain objects instead of observable models, several
+ * times faster. A record is accepted as a whole or not at all, in production too. Paged lists recognise repeats by the
+ * field `identifierAttribute`.
  */
 export function plainModel<T>(name: string, read: Read<T>, identifierAttribute?: keyof T & string) {
   const readings = new WeakMap<object, T>()
@@ -132,6 +133,6 @@ export function plainModel<T>(name: string, read: Read<T>, identifierAttribute?:
       }
     },
   })
-  /** `readOnce` is for what goes into a store next. */
+  /** `readOnce` is for values that a store takes next: it doesn't read them again. */
   return Object.assign(type, { read, readOnce, identifierAttribute })
 }

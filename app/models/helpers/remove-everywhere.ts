@@ -5,7 +5,7 @@ interface Holder {
   removeChild?(child: IStateTreeNode): void
 }
 
-/** Takes a record out of the list or map that holds it, where the list's owner lets go of single records. */
+/** Removes a record from the list or map that holds it, if the owner has a `removeChild`. */
 export const removeFromHolder = (record: IStateTreeNode) => {
   if (hasParent(record, 2)) getParent<Holder>(record, 2).removeChild?.(record)
 }

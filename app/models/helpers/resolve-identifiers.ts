@@ -10,15 +10,15 @@ interface TreeNode {
   value: unknown
 }
 
-/** The library keeps no line of descent, but a type that is built on another begins with all that the other adds. */
+/** The library doesn't record which type extends which, but an extended type starts with its base's initialisers. */
 const isBuiltOn = (type: ModelType, base: ModelType) =>
   base.initializers.every((one, place) => type.initializers[place] === one) &&
   Object.keys(base.properties).every((name) => name in type.properties)
 
 /**
- * All copies of an object in the tree: the same post may be in several lists, some of which hold it as a type of their
- * own built on the post's. The library's `resolveIdentifier` requires unique objects, and walking the tree would
- * instantiate its lazy nodes.
+ * All copies of an object in the tree: the same post may be in several lists, some of which use a type that extends the
+ * post's. The library's `resolveIdentifier` requires unique objects, and walking the tree would instantiate its lazy
+ * nodes.
  */
 export function resolveIdentifiers<Type extends IAnyModelType>(
   type: Type,

@@ -1,7 +1,7 @@
 import { startStores } from '../testing/start-stores'
 import { retry } from './retry'
 
-test('what is asked for after a sign-out is not tried again, since nobody waits for it', async () => {
+test('nothing is retried after a sign-out', async () => {
   const app = await startStores()
   await app.signIn('ana')
   await app.stores.userStore.logout()

@@ -15,11 +15,11 @@ export function retry(store: Store, name: string, attempt: () => Promise<boolean
   const { session } = userStore
   const jobs = running.get(store) ?? new Map<string, Promise<void>>()
   running.set(store, jobs)
-  const key = `${session} ${name}` // that of the last user may end only after its pause
+  const key = `${session} ${name}` // the previous user's job may still be in a pause
   const known = jobs.get(key)
   if (known) return known
 
-  // What was asked for after the sign-out has the new session, but nobody waits for it.
+  // A job that starts after a sign-out has the new session, but no user needs it.
   const isOver = () => !isAlive(store) || userStore.session !== session || !userStore.id
   const job = retryWithBackoff(attempt, isOver).finally(() => {
     jobs.delete(key)
@@ -28,7 +28,7 @@ export function retry(store: Store, name: string, attempt: () => Promise<boolean
   return job
 }
 
-/** Loads now and hands back the result. If no answer came, it is loaded again in the background until there is one. */
+/** Loads now, and returns the result. Without a response, retries in the background until there is one. */
 export async function loadUntilAnswered<R extends { kind: string }>(
   store: Store,
   name: string,

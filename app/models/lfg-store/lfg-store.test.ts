@@ -45,7 +45,7 @@ async function joinGroup() {
   })
 }
 
-test('people who look for the same are found, accept, and come into one lobby', async () => {
+test('users with the same search are matched, accept, and join one lobby', async () => {
   const ben = await meet()
   await app.stores.lfgStore.acceptCurrentLFGEvent()
   expect(statusOf(app.stores)).toBe('accepted-waiting')
@@ -63,7 +63,7 @@ test('people who look for the same are found, accept, and come into one lobby', 
   expect(statusOf(app.stores)).toBe('accepted')
 })
 
-test('a search counts from its start and not by the server’s clock, which may differ', async () => {
+test('the search time counts from the local start, not by the server’s clock', async () => {
   const search = { id: 'search', game_id: 'valorant-id', lead_user_id: 'user-ana', status: 'pending' }
   const answer = (minutes: number) => ({ ...search, updated_at: new Date(Date.now() + minutes * 60_000) })
   const { lfgStore } = app.stores
@@ -77,7 +77,7 @@ test('a search counts from its start and not by the server’s clock, which may 
   expect(lfgStore.searchingSince?.getTime()).toBeLessThanOrEqual(Date.now())
 })
 
-test('a search that was started elsewhere counts right on a device whose clock is fast', async () => {
+test('a search started on another device shows the right time despite a fast clock', async () => {
   const { lfgStore } = app.stores
   const started = Date.now() - 75_000
   const search = { id: 'search', game_id: 'valorant-id', lead_user_id: 'user-ana', status: 'pending' }
@@ -91,7 +91,7 @@ test('a search that was started elsewhere counts right on a device whose clock i
   expect(Math.abs(searched - 75_000)).toBeLessThan(5000)
 })
 
-test('a refusal puts the others back in line', async () => {
+test('if a user declines a found group, the others search on', async () => {
   const ben = await meet()
   expect(await ben.lfgStore.cancelCurrentLFGEvent()).toEqual({ kind: 'ok' })
   expect(statusOf(ben)).toBeUndefined()
@@ -99,7 +99,7 @@ test('a refusal puts the others back in line', async () => {
   expect(statusOf(app.stores)).toBe('pending')
 })
 
-test('who doesn’t accept in time is out, the others search on', async () => {
+test('users who don’t accept in time drop out, the others search on', async () => {
   const ben = await meet()
   await ben.lfgStore.acceptCurrentLFGEvent()
   await app.local.matchmaking({ acceptMs: -1e6 })
@@ -107,14 +107,14 @@ test('who doesn’t accept in time is out, the others search on', async () => {
   expect([statusOf(app.stores), statusOf(ben)]).toEqual(['afk', 'pending'])
 })
 
-test('who was away and missed the group hears of it on the return', async () => {
+test('a user who missed the group while away is notified on return', async () => {
   await meet()
   await app.local.matchmaking({ acceptMs: -1e6 })
   await app.stores.lfgStore.getCurrentLFGEvent()
   expect([statusOf(app.stores), app.stores.lfgStore.news?.kind]).toEqual(['afk', 'ended'])
 })
 
-test('a group that was found while the app was away shows on the return', async () => {
+test('a group found while the app was in the background shows on return', async () => {
   const ben = await app.signInElsewhere('ben')
   await prepare(ben)
   for (const { lfgStore } of [app.stores, ben]) await lfgStore.createLFGEvent()
@@ -123,7 +123,7 @@ test('a group that was found while the app was away shows on the return', async 
   await until(() => app.stores.lfgStore.isGroupFound)
 })
 
-test('the message about a group that another device has accepted leads into it', async () => {
+test('a notification of a group accepted on another device shows it, or that it has ended', async () => {
   const { lfgStore } = app.stores
   await joinGroup()
   const phone = await app.signInElsewhere('ana')
@@ -136,7 +136,7 @@ test('the message about a group that another device has accepted leads into it',
   expect([statusOf(tablet), tablet.lfgStore.news?.kind]).toEqual([undefined, 'ended'])
 })
 
-test('only the server’s “there is none” ends a search', async () => {
+test('a search survives failed requests and unknown statuses, and ends after a 404', async () => {
   const { lfgStore } = app.stores
   await lfgStore.createLFGEvent()
   const { id = '' } = lfgStore.currentLFGEvent ?? {}
@@ -157,13 +157,13 @@ test('only the server’s “there is none” ends a search', async () => {
   expect(lfgStore.currentLFGEvent?.id).toBe(id)
 })
 
-test('a search whose answer was lost has started', async () => {
+test('a search starts even if the response is lost', async () => {
   await app.local.fail({ method: 'POST', path: '/looking-for-group-event', status: 0, afterwards: true, times: 2 })
   expect(await app.stores.lfgStore.createLFGEvent()).toMatchObject({ kind: 'ok' })
   expect(statusOf(app.stores)).toBe('pending')
 })
 
-test('an answer that a newer one has overtaken changes nothing, nor does one after a sign-out', async () => {
+test('late responses are ignored after a new search or a sign-out', async () => {
   const { lfgStore, userStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/looking-for-group-event', delayMs: 300, status: 404 })
   const wasNone = lfgStore.getCurrentLFGEvent()
@@ -199,7 +199,7 @@ test('a lobby searches together: its leader starts, its members choose what they
   expect(statusOf(app.stores)).toBe('cancelled')
 })
 
-test('who searches alone and joins a friend’s lobby is asked when that searches, and not taken out of it', async () => {
+test('joining a lobby ends a solo search, and the lobby’s next search includes the new member', async () => {
   const ben = await app.signInElsewhere('ben')
   await prepare(ben)
   await app.stores.lfgStore.createLFGEvent()
@@ -226,7 +226,7 @@ test('a found group’s lobby opens once, whether a push message or a poll is fi
   expect(lobbyStore.shouldOpenLobby).toBe(false)
 })
 
-test('who is alone finds seeded people, and searches again with them or without', async () => {
+test('a lone user is matched with seeded users, and can search again with or without them', async () => {
   const { lobbyStore } = app.stores
   for (const isAlone of [false, false, true]) {
     if (isAlone) await lobbyStore.leaveLobby()
@@ -256,7 +256,7 @@ test('after a restart the people just met can still be added in the game, until 
   expect(saved()).toEqual({})
 })
 
-test('who searches alone and cancels on another device does not hear of somebody in their lobby', async () => {
+test('a solo search cancelled on another device isn’t blamed on a lobby member', async () => {
   const { lfgStore } = app.stores
   const phone = await app.signInElsewhere('ana')
   await lfgStore.createLFGEvent()
@@ -266,7 +266,7 @@ test('who searches alone and cancels on another device does not hear of somebody
   expect(lfgStore.news?.kind).toBe('ended')
 })
 
-test('a sheet that closes because its group is complete leaves no room for a bar', async () => {
+test('the search sheet can’t be minimised once its group is complete', async () => {
   const { lfgStore } = app.stores
   await lfgStore.createLFGEvent()
   lfgStore.setMinimized(true)

@@ -21,16 +21,16 @@ const FOUND = ['accept-pending', 'accepted-waiting']
 /** The user has accepted the group that was found. */
 const ACCEPTED = ['accepted-waiting', 'accepted']
 const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
-/** Until a lobby's members have chosen their roles, its search has a page of its own. */
+/** Statuses without a search sheet. While a lobby's members choose their roles, the search has a page of its own. */
 const WITHOUT_SHEET = ['accepted', 'waiting-lobby-roles', 'pending-role']
 
 /** What happened to the user's search: a member of the lobby cancelled it, it just ended, or its group fell apart. */
 export type SearchNews = 'cancelled' | 'ended' | 'requeued'
 
-/** Between the search's sheet and the lobby's, in milliseconds. */
+/** Delay between closing the search's sheet and opening the lobby's, in milliseconds. */
 const SHEET_CHANGE = 300
 
-/** The result, for the screen's `tellFailure`. Undefined when there was nothing to ask. */
+/** The result, for the screen's `tellFailure`. Undefined if no request was needed. */
 type Answer = Flow<Result | Stale | undefined>
 
 /** The user's search for people to play with. The server does the matching. */
@@ -43,21 +43,21 @@ export const LFGStoreModel = types
     enteredLobby: types.maybe(types.string),
   })
   .volatile(() => ({
-    /** A new object for each. */
+    /** A new object each time, so that repeated news is noticed. */
     news: undefined as { kind: SearchNews } | undefined,
-    /** Since when the search has been as it is. This and the next two are by the device's clock. */
+    /** Start of the search's current state. This and the next two are by the device's clock. */
     searchingSince: undefined as Date | undefined,
     /** When the current group was found. Later changes of the group don't extend its `SECONDS_TO_ACCEPT`. */
     foundAt: undefined as Date | undefined,
     /** When the search was last read. */
     readAt: 0,
-    /** The search is a bar over the pages. */
+    /** Whether the search is a bar over the pages, not a sheet. */
     minimized: false,
-    /** Shown pages that have their newest rows and a field at the lower edge: the bar keeps clear of it. */
+    /** Number of visible pages with their newest rows and an input field at the bottom: the bar must not cover it. */
     pagesWithField: 0,
     /** The user is ending the search. */
     cancelling: false,
-    /** When the user's lobby last asked them to join its search. */
+    /** When the user was last asked to join their lobby's search. */
     invitedAt: 0,
   }))
   .extend(withEnvironment)
@@ -66,13 +66,13 @@ export const LFGStoreModel = types
     get isGroupFound() {
       return FOUND.includes(self.currentLFGEvent?.status ?? '')
     },
-    /** The people of the user's lobby come from a search, and aren't friends in the game yet. */
+    /** Whether the user's lobby was formed by a search: its members can be added as friends in the game. */
     get hasMetNewPeople(): boolean {
       const { lobby } = self.rootStore.lobbyStore
       const isSameLobby = !self.enteredLobby || self.enteredLobby === lobby?.id
       return self.currentLFGEvent?.status === 'accepted' && isSameLobby
     },
-    /** The names in the game of the people just met: the server no longer lists them, so they last as long as the lobby. */
+    /** Keeps the in-game names of the people just met while the lobby lasts: the server no longer lists them. */
     get snapshotForStorage(): Record<string, unknown> {
       const { currentLFGEvent, enteredFor, enteredLobby } = self
       const { isLobbyKnown, lobby } = self.rootStore.lobbyStore
@@ -83,7 +83,7 @@ export const LFGStoreModel = types
     get isCancelled() {
       return CANCELLED_STATUSES.includes(self.currentLFGEvent?.status ?? '')
     },
-    /** The search has a sheet, or the bar that is left of it. */
+    /** Whether the search is shown over the pages, as a sheet or as a bar. */
     get isOverPages(): boolean {
       const { id, status = '' } = self.currentLFGEvent ?? {}
       return Boolean(id) && ![...CANCELLED_STATUSES, ...WITHOUT_SHEET].includes(status ?? '')
@@ -94,7 +94,7 @@ export const LFGStoreModel = types
     get showLfg() {
       return self.unlockLfgProgress?.showLfg ?? false
     },
-    /** Stands in for the pictures of members without one, and of those still to be found. */
+    /** Placeholder for members without a picture, and for those still to be found. */
     get gamePlaceholderUri(): string | undefined {
       return self.currentLFGEvent?.game_id?.img_src
     },
@@ -112,8 +112,8 @@ export const LFGStoreModel = types
       self.minimized = isMinimized && self.isOverPages
     },
     /**
-     * Whoever is alone, or has missed the time to accept, isn't told of somebody in their lobby. Nor is who searched alone,
-     * and has come into a lobby since: a lobby's search has a matchup from its start.
+     * Reports that a lobby member cancelled the search, or else that it just ended: the user is alone, missed the time
+     * to accept, or searched alone and has joined a lobby since. A lobby's search has a matchup from its start.
      */
     reportEnd() {
       const { currentLFGEvent: search } = self
@@ -122,7 +122,7 @@ export const LFGStoreModel = types
     },
   }))
   .actions((self) => {
-    /** What the server dates, by the device's clock: between the last read and now. */
+    /** Converts a server timestamp to the device's clock, limited to the time between the last read and now. */
     const toOwnTime = (date: Date) => new Date(clamp(self.environment.api.toDeviceTime(date), self.readAt, Date.now()))
 
     const show = (event: LFGEventRecord, isCreated: boolean) => {
@@ -141,13 +141,13 @@ export const LFGStoreModel = types
       if (!self.isGroupFound) self.foundAt = undefined
       else if (!isGroupFound || isNew) self.foundAt = toOwnTime(matchup?.updated_at ?? updated_at ?? new Date())
       self.readAt = Date.now()
-      // Its preferences have the labels of match types and roles, and the size of a team.
+      // The game's preferences contain the labels of match types and roles, and the team size.
       if (isNew && event.game_id !== gameStore.currentGame?.id)
         gameStore.setCurrentGame(event.game_id, event.game_preferences?.matchTypes?.[0])
     }
 
     return {
-      /** Only "there is none" ends a search. After any other failure the next read tells. */
+      /** Only "not found" ends a search. After any other failure, the next read decides. */
       showRead(isNewest: () => boolean, result: Result<{ lfgEvent: LFGEventRecord }> | Stale, isCreated = false) {
         if (result.kind !== 'ok' && !isNotFound(result)) return
         if (!isNewest()) return
@@ -185,13 +185,13 @@ export const LFGStoreModel = types
       const isAccepted = self.currentLFGEvent?.status === 'accepted'
       const hasEnded = isNotFound(result) && self.currentLFGEvent && !isAccepted && !self.isCancelled
       if (hasEnded && !self.cancelling)
-        yield self.refreshCurrentLFGEvent() // which tells how
+        yield self.refreshCurrentLFGEvent() // shows how it ended
       else if (result.kind === 'ok' || !isAccepted) self.showRead(isNewest, result)
       return result
     }),
   }))
   .actions((self) => ({
-    /** An accepted one is kept when the server no longer lists it. */
+    /** Keeps an accepted search when the server no longer lists it. */
     getCurrentLFGEvent: (): Promise<Result | Stale> => loadUntilAnswered(self, 'search', self._loadCurrentLFGEvent),
   }))
   .actions((self) => ({
@@ -201,10 +201,11 @@ export const LFGStoreModel = types
       if (!currentGame || !currentGamePlatform) return
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
       const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
-      // Reads under way may have found none.
+      // Pending reads may have found none.
       if (result.kind === 'ok') self.showRead(takeTurn(self, 'search'), result, true)
       if (result.kind === 'ok' || result.kind === 'stale') return result
-      const running = yield* toGenerator(self._loadCurrentLFGEvent()) // its answer was lost, or another device has one
+      // The response may have been lost, or another device is searching already.
+      const running = yield* toGenerator(self._loadCurrentLFGEvent())
       return running.kind === 'ok' ? running : result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {
@@ -219,16 +220,17 @@ export const LFGStoreModel = types
       if (result.kind === 'ok') yield self.refreshCurrentLFGEvent()
       return result
     }),
-    /** Of a lobby's search, it ends that of all members. */
+    /** For a lobby, ends the search of all members. */
     cancelCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
       self.cancelling = true
-      outdate(self, 'search') // reads under way may report the end as somebody else's doing
+      outdate(self, 'search') // pending reads might report that somebody else ended it
       const result = yield* orGone(ask(self, (api) => api.deleteLFGEvent(id)))
       if (result.kind !== 'stale') {
-        if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby() // members leave it with this
+        // Members other than the leader also leave the lobby when they cancel.
+        if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby()
         yield self.getCurrentLFGEvent()
       }
       self.cancelling = false
@@ -246,7 +248,7 @@ export const LFGStoreModel = types
       yield lobbyStore.openNewLobby()
       if (userStore.session === session) self.enteredLobby = lobbyStore.lobby?.id
     }),
-    /** A message told of the group of this search. Perhaps it was pressed too late, or after another device accepted. */
+    /** For a notification about a found group. It may have been pressed too late, or after another device accepted. */
     async showFoundGroup(id = ''): Promise<void> {
       const { status = 'accepted' } = self.currentLFGEvent ?? {}
       if (status !== 'accepted') return void (await self.refreshCurrentLFGEvent())

@@ -61,7 +61,7 @@ export const membershipActions = (self: Self) => ({
     )
   }),
 
-  /** Its id, also the key of the call, may still be loading, or its request has failed: then it is "". */
+  /** Loads the conversation's id, also the key of the call, if it isn't known yet. Returns "" after a failure. */
   findConversation: flow(function* (): Flow<string> {
     if (!self.dmContextId) yield self.getLobbyDmContextId()
     return self.dmContextId
@@ -83,7 +83,7 @@ export const membershipActions = (self: Self) => ({
     self.dropLobby()
   },
 
-  /** Refused where the user no longer leads the lobby: it is read anew then. */
+  /** If the user no longer leads the lobby, the server refuses and the lobby is reloaded. */
   updateLobby: flow(function* (settings: LobbySettings): Answer {
     const result = yield* ask(self, (api) => api.updateLobby(withNumbers(settings)))
     if (isNotFound(result)) yield self.getCurrentLobby()
@@ -124,7 +124,7 @@ export const peopleActions = (self: Self) => ({
     const formerId = self.lobby?.id
     const size = self.lobby?.lobbyUsers.length ?? 0
     const accepting = ask(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
-    /** The user has come into another lobby, or somebody into the user's. */
+    /** The user has joined another lobby, or somebody has joined theirs. */
     const isMade = async () => {
       await self.getCurrentLobby()
       return !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)

@@ -22,7 +22,7 @@ const oneAtATime = (refresh: () => Promise<unknown>) => {
 }
 
 /**
- * Loads the lobby's details besides its members. An answer is stale when the user has left that lobby, or when a later
+ * Loads the lobby's details besides its members. A response is stale if the user has left that lobby, or if a later
  * request was answered first: several members may act at once.
  */
 export const lobbyDetailActions = (self: LobbyState) => {
@@ -80,14 +80,14 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
     ]),
   )
 
-  /** Clears the former lobby's data, except requests that the user has just made. */
+  /** Clears the former lobby's data, except the flags for creating and opening a lobby. */
   const change = () => {
     self.leaveConversation()
     const { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen } = self
     applySnapshot(self, { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen, lobbyWidgetExpanded: true })
   }
 
-  /** Whether the server's record can be shown. */
+  /** Shows the server's record. Returns false if it is invalid. */
   const showLobby = (record: LobbyRecord) => {
     const lobby = { ...record, lobbyUsers: fitting(LobbyUserModel, record.lobbyUsers) }
     if (!fits(LobbyModel, lobby)) return false
@@ -130,9 +130,9 @@ export const refreshActions = (self: LobbyState & ReturnType<typeof currentLobby
   }
 
   return {
-    /** Resolves after the lobby's own request. A failed one is retried in the background until it succeeds. */
+    /** Doesn't await the lobby's details. A failed request is retried in the background until it succeeds. */
     getCurrentLobby: refresh,
-    /** After the user has come into another lobby: the former one must not open in its place. */
+    /** For a user who has joined another lobby: waits until it has loaded, so that the former one doesn't open. */
     async openNewLobby(): Promise<void> {
       const { userStore } = self.rootStore
       const { session } = userStore

@@ -21,7 +21,7 @@ export const LobbyStateModel = types
   .model('LobbyStore', {
     lobby: types.maybe(LobbyModel),
     creatingLobby: false,
-    /** Pending requests by the user. */
+    /** The user's pending invitations to this lobby. */
     lobbyRequests: types.array(LobbyRequestModel),
     /** Optimistic entries, shown until the server lists them. */
     tempLobbyMembers: types.array(LobbyUserModel),
@@ -39,7 +39,7 @@ export const LobbyStateModel = types
     lobbyWidgetExpanded: false,
   })
   .volatile(() => ({
-    /** Whether `lobby` is up to date: false before the first answer and after a failed request. */
+    /** Whether `lobby` is up to date: false before the first response and after a failed request. */
     isLobbyKnown: false,
   }))
   .extend(withEnvironment)
@@ -59,7 +59,7 @@ export const LobbyStateModel = types
     },
   }))
   .actions((self) => ({
-    /** With a lobby go its call and its chat. */
+    /** Leaves the lobby's call and removes its chat. */
     leaveConversation(): void {
       self.leaveLobbyVoice()
       self.rootStore.directMessageStore.removeContext(self.dmContextId)
@@ -72,7 +72,7 @@ export const LobbyStateModel = types
     },
   }))
   .actions((self) => ({
-    /** The user has left the lobby: pending answers are stale. */
+    /** For a user who has left the lobby: pending responses become stale. */
     dropLobby() {
       outdate(self, 'lobby')
       self.forgetLobby()

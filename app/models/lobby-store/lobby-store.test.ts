@@ -19,7 +19,7 @@ async function refresh({ lobbyStore }: RootStore) {
   await lobbyStore.fetchLobbyRequests()
 }
 
-test('friends are invited, come, and are sent away', async () => {
+test('friends can be invited, join, and be kicked', async () => {
   const { lobbyStore } = app.stores
   await lobbyStore.createLobby()
   expect(lobbyStore).toMatchObject({ lobbyName: "Ana's Lobby", isLobbyLeader: true, lobbyWidgetExpanded: true })
@@ -50,7 +50,7 @@ test('friends are invited, come, and are sent away', async () => {
   expect(ben.lobbyStore.isInLobby).toBe(false)
 })
 
-test('a kick reaches the member’s voice only when the server agrees', async () => {
+test('a kicked member leaves the call only if the server accepts the kick', async () => {
   const { lobbyStore, voiceStore } = app.stores
   await lobbyStore.createLobby()
   const ben = await app.signInElsewhere('ben')
@@ -68,7 +68,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   expect(whoIsIn(channel)).toEqual(['user-ana'])
 })
 
-test('of a former lobby nothing stays, not even its voice channel', async () => {
+test('nothing remains of a former lobby, not even its voice channel', async () => {
   const { lobbyStore, voiceStore } = app.stores
   await lobbyStore.createLobby()
   await refresh(app.stores)
@@ -88,7 +88,7 @@ test('of a former lobby nothing stays, not even its voice channel', async () => 
   expect([whoIsIn(channel), voiceStore.inVoice]).toEqual([[], false])
 })
 
-test('who is sent away from a lobby reads its chat no longer, and may open the next lobby though one request fails', async () => {
+test('a kicked member loses the lobby’s chat, and can open the next lobby despite a failed request', async () => {
   const { directMessageStore, lobbyStore } = app.stores
   const ben = await app.signInElsewhere('ben')
   await ben.lobbyStore.createLobby()
@@ -115,7 +115,7 @@ test('who is sent away from a lobby reads its chat no longer, and may open the n
   expect(lobbyStore).toMatchObject({ shouldOpenLobby: true, lobbyName: "Ben's Lobby" })
 })
 
-test('who leaves the lobby on the way into its call does not get in', async () => {
+test('leaving a lobby while joining its call cancels the join', async () => {
   const { lobbyStore, voiceStore } = app.stores
   await lobbyStore.createLobby()
   await refresh(app.stores)
@@ -133,7 +133,7 @@ test('who leaves the lobby on the way into its call does not get in', async () =
   expect([whoIsIn(channel), voiceStore.inVoice]).toEqual([[], false])
 })
 
-test('answers that were overtaken change nothing', async () => {
+test('outdated responses are ignored', async () => {
   const { lobbyStore, userStore } = app.stores
   const isSlow = { method: 'GET', path: '/lobby', delayMs: 300 }
   await app.local.fail({ ...isSlow, status: 404 })
@@ -186,7 +186,7 @@ test('a failed request doesn’t lose the lobby: it is retried', async () => {
   await until(() => lobbyStore.lobby?.id === lobbyId)
 })
 
-test('refreshes that are asked for during one are a single further one', async () => {
+test('refreshes requested during another are merged into one', async () => {
   const { lobbyStore } = app.stores
   await lobbyStore.createLobby()
   await refresh(app.stores)
@@ -196,7 +196,7 @@ test('refreshes that are asked for during one are a single further one', async (
   expect(await countRequests()).toBe(before + 2)
 })
 
-test('a call joined right after a start outlasts the first answer about the user', async () => {
+test('a call joined right after startup survives the first response about the user', async () => {
   const restarted = await startStores()
   const { lobbyStore, userStore, voiceStore } = restarted.stores
   const lastRun = await restarted.signInElsewhere('ana')
@@ -212,7 +212,7 @@ test('a call joined right after a start outlasts the first answer about the user
   await restarted.stop()
 })
 
-test('an edited profile and a failing server don’t lose the lobby', async () => {
+test('the match history survives a profile change and a failing server', async () => {
   const { lobbyStore, userStore } = app.stores
   await lobbyStore.createLobby()
   const counts = { kills: 1, deaths: 2, assists: 3, teamKills: 30, enemyTeamKills: 20, win: true, ranked: true }
@@ -240,7 +240,7 @@ test.each([
   expect(app.stores.lobbyStore.canInviteFriends).toBe(isAllowed)
 })
 
-test('a lobby is opened, entered and left although the answers were lost', async () => {
+test('a lobby can be created, joined and left even if the responses are lost', async () => {
   const { lobbyStore } = app.stores
   const loseAnswer = (path: string) => app.local.fail({ method: 'POST', path, status: 0, afterwards: true })
   const ben = await app.signInElsewhere('ben')

@@ -27,7 +27,7 @@ export const lobbyViews = (self: LobbyState) => {
     get lobbySubheader() {
       return self.lobby?.purpose
     },
-    /** In voice, or joining. */
+    /** Also true while a lobby is being created. */
     get isInLobby() {
       return Boolean(self.lobby) || self.creatingLobby
     },

@@ -15,7 +15,7 @@ export const LobbyUserModel = types.model('LobbyUser', {
 })
 export interface LobbyUser extends Instance<typeof LobbyUserModel> {}
 
-/** An invitation, or a request to join. Both ids are missing until the server has answered. */
+/** An invitation to a lobby. Both ids are empty until the server lists it. */
 export const LobbyRequestModel = types.model('LobbyRequest', {
   ...person,
   lobby_request_id: types.string,

@@ -14,7 +14,7 @@ const picture = readFileSync('app/assets/temp-profile-pic.png', 'base64')
 const media = { path: `data:image/png;base64,${picture}`, mime: 'image/png', width: 1, height: 1, size: 1 }
 const tags = { people: ['user-ben'], games: [], communities: [], events: [] }
 
-/** As a page does: the newest posts of ana, with who is tagged in them. */
+/** Loads Ana's newest posts with their tags, as a page does. */
 const getPosts = async (place: { community_id?: string } = {}) => {
   const { api } = app.stores.environment
   const { community_id } = place
@@ -31,7 +31,7 @@ const write = (given: Partial<UnsentPostSnapshot>, { mediaStore } = app.stores) 
   return post
 }
 
-/** What is left as the app ends. */
+/** The state that outlasts a restart. */
 const save = () => JSON.parse(JSON.stringify(app.stores.mediaStore.snapshotForStorage))
 
 const restart = async (saved: object) => {
@@ -45,7 +45,7 @@ const restart = async (saved: object) => {
 test.each([
   ['her own', {}, '/user-media', 0],
   ['her community’s', { community_id: 'night-owls' }, '/communities/*/media', 504],
-])('a post of %s whose answer got lost is not posted twice; the same words can be posted again', async (...given) => {
+])('a post of %s whose response is lost isn’t posted twice, but an equal one can follow', async (...given) => {
   const [, place, path, status] = given
   const post = async (key: string) => (await app.stores.mediaStore.postMedia({ text: 'GG', key, ...place })).kind
   await app.local.fail({ method: 'POST', path, status, afterwards: true, times: status ? 1 : 2 })
@@ -57,15 +57,15 @@ test.each([
 })
 
 test.each([
-  ['a text that had arrived', false, true, true, ['GG user-ben'], false],
-  ['a text that had not', false, false, true, ['GG user-ben'], false],
-  ['a picture that had arrived', true, true, true, ['GG user-ben'], false],
-  ['a picture that had not waits without it', true, false, true, [], true],
-  ['but a server without keys would post it twice', false, true, false, ['GG'], true],
-])('what was on its way as the app ended is sent at the next start: %s', async (...given) => {
+  ['a text that had arrived isn’t posted twice', false, true, true, ['GG user-ben'], false],
+  ['a text that had not arrived is posted', false, false, true, ['GG user-ben'], false],
+  ['a picture that had arrived isn’t posted twice', true, true, true, ['GG user-ben'], false],
+  ['a picture that had not arrived is lost, and its text waits for the user', true, false, true, [], true],
+  ['a text waits for the user if the server doesn’t support idempotency keys', false, true, false, ['GG'], true],
+])('after a restart during sending, %s', async (...given) => {
   const [, hasMedia, hasArrived, isOn, posts, waits] = given
   await app.local.idempotency(isOn)
-  await getPosts() // the app hears of it
+  await getPosts() // its response tells the app
   const post = write({ text: 'GG' })
   if (hasMedia) post.attach({ media })
   await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: hasArrived, times: isOn ? 2 : 1 })
@@ -81,7 +81,7 @@ test.each([
   expect(showGeneralAlert).toHaveBeenCalledTimes(Number(waits))
 })
 
-test('what fails at the next start, too, is told, and sent by the next press', async () => {
+test('a post that fails again at the next start shows an alert that can resend it', async () => {
   const post = write({ text: 'GG' })
   post.press()
   await app.local.fail({ method: 'POST', path: '/user-media', status: 0, times: 4 })
@@ -97,9 +97,9 @@ test('what fails at the next start, too, is told, and sent by the next press', a
 })
 
 test.each([
-  ['corrected on its page is one post', false, ['See you user-ben']],
-  ['replaced on a later page is another one', true, ['See you user-ben', 'See yuo']],
-])('a post whose answer was lost, and that was %s', async (_, isLaterPage, expected) => {
+  ['that is corrected on its page is posted once', false, ['See you user-ben']],
+  ['that changes on a reopened page becomes a second post', true, ['See you user-ben', 'See yuo']],
+])('a post whose response was lost and %s', async (_, isLaterPage, expected) => {
   const { mediaStore } = app.stores
   await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true, times: 2 })
   const post = write({ text: 'See yuo' })
@@ -114,7 +114,7 @@ test.each([
   expect((await getPosts()).filter((text) => text.startsWith('See'))).toEqual(expected)
 })
 
-test('a correction whose answer was lost can be taken back', async () => {
+test('a correction whose response was lost can be undone', async () => {
   const post = write({ text: 'At eight' })
   const send = async (text: string) => {
     post.setText(text)
@@ -150,7 +150,7 @@ test('tags that failed are added later, but not over newer ones', async () => {
   expect(await getPost()).toBe('GG user-cara')
 })
 
-test('a picture that has arrived isn’t said to be lost as its tags fail again after a restart', async () => {
+test('an uploaded picture isn’t reported as lost if its tags fail again after a restart', async () => {
   const post = write({ text: 'GG' })
   post.attach({ media })
   await app.local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500, times: 4 })
@@ -168,7 +168,7 @@ test('a picture that has arrived isn’t said to be lost as its tags fail again 
   )
 })
 
-test('tags that are refused wait where the post is edited, and stay its own', async () => {
+test('refused tags stay with their post, and are sent when it is edited', async () => {
   const { mediaStore } = app.stores
   const post = write({ text: 'GG' })
   await app.local.fail({ method: 'POST', path: '/user-media/*/tags', status: 403 })

@@ -16,7 +16,7 @@ import { resumingActions } from './resume-posts'
 import { sendingActions } from './send-post'
 import { UnsentPostsModel } from './unsent-posts'
 
-/** By then the server has measured an upload itself. */
+/** How long an upload's dimensions are kept: after that, the server has measured it. */
 const DIMENSIONS_KEPT_MILLIS = 300_000
 
 /** A post in the media of an event. */
@@ -34,7 +34,7 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
   .props({
     /** The media of all events; each event keeps references into it. */
     media: types.map(EventUserMediaModel),
-    /** The size of what was picked, by post, until the server knows it. */
+    /** Size of the picked media by post, until the server knows it. */
     mediaDimensions: types.map(MediaDimensionsModel),
   })
   .volatile(() => ({
@@ -53,7 +53,7 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
       if (post.id && fits(EventUserMediaModel, post)) self.media.put(post)
     },
     removeMedia: (id: string) => self.media.delete(id),
-    /** Whether a post can embed the URL. It changes nothing, and its field asks again by itself. */
+    /** Whether a post can embed the URL. Needs no retry here: the input field repeats the check. */
     validateExternalMediaUrl: flow(function* (url: string) {
       return yield* ask(self, (api) => api.validateUserMediaExternalUrl(url))
     }),
@@ -68,13 +68,13 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
     }),
     updateUserMedia: flow(function* (id: string, changes: PostChanges, key?: string) {
       const result = yield* ask(self, (api) => api.updateUserMedia(id, changes, key))
-      self.rootStore.contentStore.refreshUserMedia(id) // also after a failure: what shows is the server's state
+      self.rootStore.contentStore.refreshUserMedia(id) // even after a failure, to show the server's state
       return result
     }),
     setupUserMediaTags: flow(function* (id: string, tags: Tags, key?: string) {
       const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags, key))
       if (result.kind !== 'ok') return result
-      // Those that it lacked until now would replace them.
+      // Tags still waiting to be sent for this post would replace the new ones.
       for (const post of self.unsentPosts.filter((one) => one.id === id && one.state === 'interrupted'))
         self.forgetPost(post)
       self.rootStore.contentStore.refreshUserMedia(id)

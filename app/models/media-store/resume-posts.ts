@@ -33,11 +33,11 @@ export const resumingActions = (self: MediaRequests & ReturnType<typeof sendingA
 
   return {
     tellUnsentPost,
-    /** Sends what was on its way as the app ended, and the tags that posts still lack. */
+    /** Resumes posts that were being sent when the app closed, and sends tags that posts still lack. */
     resumePosts: flow(function* (): Flow<Outcome> {
       const getInterrupted = () => self.unsentPosts.filter(({ state }) => state === 'interrupted')
       if (!getInterrupted().length) return { kind: 'ok' }
-      // Nothing is known of a server before its first answer.
+      // Only a response shows whether the server supports idempotency keys.
       const answer = yield* ask(self, (api) => api.getUser())
       if (answer.kind !== 'ok') return answer
       for (const post of getInterrupted()) {

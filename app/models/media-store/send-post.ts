@@ -17,20 +17,21 @@ const wordsOf = ({ text, entities, commenting_disabled }: UnsentPost) => ({
   commenting_disabled: Boolean(commenting_disabled),
 })
 
-/** To compare them with those that the server has. */
+/** The post's text and settings as the server stores them, for comparison. */
 const asStored = ({ text, commenting_disabled }: { text: string | null; commenting_disabled?: number }) =>
   JSON.stringify([withoutDirectionMarks(text ?? ''), Boolean(commenting_disabled)])
 
 const toNewPost = (post: UnsentPost, onProgress: OnProgress): NewPost => {
   const { key, media, shareObject, communityId: community_id, groupId: group_id } = post
   const place = { key, community_id, group_id }
-  // Its file is gone with the app, but may have arrived: an empty post is refused, unless the server knows its key.
+  // The file was lost when the app closed, but may have reached the server: it refuses this empty post unless it knows
+  // the key.
   if (post.isMediaLost) return place
   const file = media && { uri: media.path, type: media.mime, width: media.width, height: media.height }
   return { ...place, ...wordsOf(post), file, shareObject, is_public: true, onProgress }
 }
 
-/** The way of a post to the server. It may be gone again after each failure: by the key all of it is done once. */
+/** Sends a post in several steps. All can be repeated after a failure: with the same key, each takes effect once. */
 export const sendingActions = (self: MediaRequests) => {
   const send = flow(function* (post: UnsentPost, onProgress: OnProgress): Flow<Outcome> {
     if (!post.id) {
@@ -38,13 +39,13 @@ export const sendingActions = (self: MediaRequests) => {
       if (result.kind !== 'ok') return result
       const { id } = result.mediaFileObject
       if (!id) return { kind: 'bad-data' }
-      // The answer to a known key is the first one: the words may have been corrected since.
+      // For a known key, the server repeats its first response: the text may have changed since.
       post.setStored(id, asStored(result.mediaFileObject))
     }
     const id = post.id ?? ''
     const words = asStored(post)
     if (post.storedWords !== words) {
-      post.setStored(id) // without an answer nobody knows which words it has
+      post.setStored(id) // without a response, the stored text is unknown
       const result = yield* toGenerator(self.updateUserMedia(id, wordsOf(post), post.key))
       if (result.kind !== 'ok') return result
       post.setStored(id, words)
@@ -53,7 +54,7 @@ export const sendingActions = (self: MediaRequests) => {
     return yield* toGenerator(self.setupUserMediaTags(id, { users, ...tags }, post.key))
   })
 
-  /** Pages of its author may be open in other tabs. */
+  /** Marks pages that list the post for a reload: they may be open in other tabs. */
   const showNewPost = ({ communityId, groupId }: UnsentPost) => {
     const { navigationStore } = self.rootStore
     if (communityId) navigationStore.setCommunityScreenNeedsRefresh(true)
@@ -66,8 +67,8 @@ export const sendingActions = (self: MediaRequests) => {
     const result = yield* toGenerator(send(post, onProgress))
     const { id, isEdit, isOpen } = post
     const hasAnswer = !isUnanswered(result)
-    if (!isEdit && (id || !hasAnswer)) showNewPost(post) // without an answer the server may have it all the same
-    // Others can read it by now: its tags follow without its author.
+    if (!isEdit && (id || !hasAnswer)) showNewPost(post) // without a response, the server may have the post anyway
+    // The post is already public, so its tags are sent without the user's help.
     post.setState(!isEdit && id && !isOpen && !hasAnswer ? 'interrupted' : 'written')
     const isGone = id && result.kind === 'not-found'
     if (isGone && isOpen && !isEdit) post.renew()

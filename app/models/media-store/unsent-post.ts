@@ -21,16 +21,17 @@ export const UnsentPostModel = types
     'UnsentPost',
     TextWithEntitiesModel,
     types.model({
-      /** The id of the post that is edited, else of the group or community whose page it is written on; "" on one's own. */
+      /** Id of the edited post, or of the group or community whose page it is written on; "" on the user's own page. */
       place: types.string,
       /**
-       * "written" waits for the user, on its page or the next one for the same place. "sending" is on its way.
-       * "interrupted" goes on by itself: the app ended meanwhile, or the server has the post, but not yet its tags.
+       * - "written": waits for the user, on its page or on the next one for the same place.
+       * - "sending": is being sent.
+       * - "interrupted": resumes automatically. The app closed, or the server has the post but not yet its tags.
        */
       state: types.optional(types.enumeration(['written', 'sending', 'interrupted']), 'written'),
-      /** That it is sent with from the first press on "Post", however often: the server takes it for the same post. */
+      /** Idempotency key, set by the first press on "Post": the server takes all attempts for the same post. */
       key: types.maybe(types.string),
-      /** The server has the post: what is left are later words, and the tags. */
+      /** Set once the server has the post: only later text changes and the tags remain to be sent. */
       id: types.maybe(types.string),
       storedWords: types.maybe(types.string),
       tags: types.frozen<PostTags>(noTags),
@@ -41,14 +42,17 @@ export const UnsentPostModel = types
       communityId: types.maybe(types.string),
       shareObject: types.maybeNull(types.frozen<ShareObject>()),
       hasMedia: false,
-      /** What its page began with: no reason to keep it. */
+      /** The initial content: an unchanged post isn't worth keeping. */
       original: types.maybe(types.string),
-      /** The words that a later page began with. With others it is another post: the server may have the first one. */
+      /**
+       * The text when a reopened page restored the post. If edited since, it is sent as a new post: the server may
+       * already have the old one.
+       */
       takenOver: types.maybe(types.string),
     }),
   )
   .volatile(() => ({
-    /** Picked files don't outlive the app. */
+    /** Picked files don't survive a restart. */
     media: null as PickedMedia | null,
     isOpen: false,
   }))
@@ -68,7 +72,7 @@ export const UnsentPostModel = types
     },
   }))
   .views((self) => ({
-    /** The next page for the same place begins with it. */
+    /** The place whose page restores this post when it opens again. */
     get waitsAt() {
       return self.id ?? self.place
     },
@@ -77,14 +81,14 @@ export const UnsentPostModel = types
     },
   }))
   .views((self) => ({
-    /** Outlives its page, unless somebody leaves that. */
+    /** Whether to keep the post if its page closes without the user's doing, e.g. by a restart. */
     get isWorthKeeping() {
       return self.isWritten || Boolean(self.key)
     },
   }))
   .actions((self) => {
     const { setText } = self
-    /** What is written next is another post. */
+    /** Turns the draft into a new post. */
     const renew = () => Object.assign(self, { key: undefined, id: self.isEdit ? self.id : undefined })
     return {
       renew,
@@ -109,7 +113,7 @@ export const UnsentPostModel = types
       setStored(id: string, words?: string) {
         Object.assign(self, { id, storedWords: words })
       },
-      /** A later page begins with it. */
+      /** Called when a reopened page restores this post. */
       takeOver() {
         self.place = self.waitsAt
         self.takenOver ??= self.text?.trim()
@@ -117,7 +121,7 @@ export const UnsentPostModel = types
       /** The user presses "Post" or "Save". */
       press() {
         if (self.takenOver !== undefined && self.takenOver !== self.text) renew()
-        // Words and tags of a post that the server has are new with each press.
+        // Once the server has the post, each press sends new text and tags, which need a new key.
         if (!self.key || self.id) self.key = randomId()
         self.takenOver = undefined
         self.hasMedia = Boolean(self.media)

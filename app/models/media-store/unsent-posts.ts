@@ -4,15 +4,15 @@ import { holdWhile } from '../helpers/hold-while'
 import { type TextWithEntities, TextWithEntitiesModel } from '../records/text-with-entities'
 import { type UnsentPost, UnsentPostModel, type UnsentPostSnapshot } from './unsent-post'
 
-/** Beyond that the oldest go: a post for a group that is gone is never written again. */
+/** When there are more, the oldest are dropped: one for a deleted group would never be finished. */
 const MOST = 20
 
-/** Posts that are being written or sent. They outlive the app. */
+/** Posts that are being written or sent. They survive a restart. */
 export const UnsentPostsModel = types
   .model({ unsentPosts: types.array(UnsentPostModel) })
   .volatile(() => ({ noText: TextWithEntitiesModel.create() }))
   .views((self) => ({
-    /** On the topmost page. */
+    /** The text on the topmost page. */
     get createPostScreenTextWithEntities(): TextWithEntities {
       return self.unsentPosts.filter(({ isOpen }) => isOpen).at(-1) ?? self.noText
     },
@@ -24,7 +24,7 @@ export const UnsentPostsModel = types
         unsentPosts: unsentPosts.map((post) => (post.state === 'sending' ? { ...post, state: 'interrupted' } : post)),
       }
     },
-    /** What waits for a page of that place. Something new that is shared isn't mixed with it. */
+    /** The post that a new page for this place restores. A new shared object isn't added to an old post. */
     findWaitingPost: (place: string, shareObject?: ShareObject | null): UnsentPost | undefined =>
       self.unsentPosts.find(
         (post) =>
@@ -45,7 +45,7 @@ export const UnsentPostsModel = types
         self,
         holdWhile(() => self.unsentPosts.some(({ media }) => media)), // all else is saved
       ),
-    /** Its page may still show it. */
+    /** Detached, not destroyed: its page may still show it. */
     forgetPost(post: UnsentPost) {
       if (self.unsentPosts.includes(post)) detach(post)
     },
@@ -59,7 +59,7 @@ export const UnsentPostsModel = types
       const waiting = self.unsentPosts.filter(({ isOpen, state }) => !isOpen && state !== 'sending')
       for (const oldest of waiting.slice(0, -MOST)) self.forgetPost(oldest)
     },
-    /** What is on its way goes on. All else was sent, or isn't wanted any more. */
+    /** Drops a post that was sent or discarded. One that is still being sent continues. */
     closePost(post: UnsentPost) {
       post.setIsOpen(false)
       if (post.state === 'written') self.forgetPost(post)

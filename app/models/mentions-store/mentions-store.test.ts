@@ -8,7 +8,7 @@ beforeEach(async () => {
 
 const names = () => app.stores.mentionsStore.mentionsListItems.map(({ username }) => username)
 
-test('friends are offered first, then whom the server finds for what was typed last', async () => {
+test('friends are suggested first, then the server’s results for the latest text', async () => {
   const { mentionsStore: mentions } = app.stores
   mentions.showMentionsView()
   mentions.search('')
@@ -26,7 +26,7 @@ test('friends are offered first, then whom the server finds for what was typed l
   await until(() => mentions.noSearchResults)
 })
 
-test('a failed search doesn’t say that there is nobody', async () => {
+test('a failed search isn’t shown as having no results', async () => {
   const { mentionsStore: mentions } = app.stores
   await app.local.fail({ method: 'GET', path: '/search/user', status: 500 })
   mentions.showMentionsView()
@@ -38,7 +38,7 @@ test('a failed search doesn’t say that there is nobody', async () => {
   expect(mentions.hasFailed).toBe(false)
 })
 
-test('late answers neither fill a closed list nor end a newer search', async () => {
+test('late responses neither fill a closed list nor end a newer search', async () => {
   const { mentionsStore: mentions } = app.stores
   await app.local.fail({ method: 'GET', path: '/search/user', delayMs: 200 })
   mentions.showMentionsView()

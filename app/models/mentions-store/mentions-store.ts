@@ -15,20 +15,20 @@ const LIMIT = 10
 
 export type MentionedPerson = Pick<Friend, 'id' | 'username' | 'profilePicUrl'>
 
-/** The people offered while somebody types a mention: friends at first, then those whom the server finds. */
+/** The users suggested during the typing of a mention: friends at first, then those whom the server finds. */
 export const MentionsStoreModel = types
   .model('MentionsStore', {
-    /** The letters after the "@". */
+    /** The text after the "@". */
     searchString: '',
     loadingSearch: false,
-    /** The search for these letters. */
+    /** Whether the search for `searchString` has failed. */
     hasFailed: false,
     searchResults: types.map(SearchUserModel),
     selectedMentionItemId: safeString(),
     mentionsViewVisible: false,
     /** The row that the arrow keys have reached. */
     reachedIndex: -1,
-    /** Those who take part in the conversation that is written in. */
+    /** Users who take part in the current conversation. */
     nearby: types.array(types.frozen<MentionedPerson>()),
   })
   .extend(withEnvironment)
@@ -49,7 +49,7 @@ export const MentionsStoreModel = types
       const { selectedMentionItemId: id } = self
       return id ? this.mentionsListItems.find((person) => person.id === id) : null
     },
-    /** Nobody's while older results wait for the new ones. */
+    /** -1 while a search is loading: the list still shows older results. */
     get activeIndex() {
       return self.loadingSearch ? -1 : Math.min(self.reachedIndex, this.mentionsListItems.length - 1)
     },
@@ -82,7 +82,7 @@ export const MentionsStoreModel = types
     selectActive() {
       const person = self.mentionsListItems[self.activeIndex]
       if (person) self.selectedMentionItemId = person.id
-      return Boolean(person) || (self.loadingSearch && self.reachedIndex >= 0) // soon there will be somebody
+      return Boolean(person) || (self.loadingSearch && self.reachedIndex >= 0) // results are about to arrive
     },
     _search: flow(function* (text: string): Flow {
       self.loadingSearch = true

@@ -15,7 +15,7 @@ test('each screen has a model of its own for as long as it is open', () => {
   expect(store.getUserProfileScreenFromKey('key-2')).toBe(second)
 })
 
-test('a model made while a screen is drawn, or dropped under it at the sign-out, re-renders no other', () => {
+test('creating a model during a render, or dropping it at a sign-out, causes no React errors', () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {})
   const store = create()
   store.setIsNavigationReady(true)
@@ -36,7 +36,7 @@ test('a model made while a screen is drawn, or dropped under it at the sign-out,
 test.each([
   ['match-details', { game_id: 'g', user_id: 'u', match_stats_id: 'm' }, 'getMatchDetailsDynamicLink', ['g', 'u', 'm']],
   ['community-media', { community_id: 'c', media_id: 'm' }, 'getCommunityMediaDynamicLink', ['c', 'm']],
-] as const)('the link to a %s', async (share_type, data, endpoint, values) => {
+] as const)('a link to a %s is null after a failure', async (share_type, data, endpoint, values) => {
   const store = create()
   const ask = jest.spyOn(store.environment.api, endpoint)
   ask.mockResolvedValueOnce({ kind: 'ok', data: { link: 'https://tolva.test/x' } })

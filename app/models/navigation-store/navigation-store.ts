@@ -13,7 +13,7 @@ export const NavigationStoreModel = types
     'NavigationStore',
     ScreensModel,
     types.model({
-      /** A deep link that arrived while signed out. */
+      /** A deep link that arrived while signed out or during onboarding. */
       dynamicLinkUrl: types.maybe(types.string),
       /** Shows the sign-in pages instead of the app. */
       showAuthFlow: true,

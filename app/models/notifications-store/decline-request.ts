@@ -2,7 +2,7 @@ import type { RootStore } from '../root-store/root-store'
 import type { Notification } from './notification'
 
 interface Request {
-  /** The user has said yes elsewhere, as on a profile: declining would undo that. */
+  /** The user has already accepted elsewhere, e.g. on a profile: declining would undo that. */
   isAccepted(stores: RootStore, data: Record<string, string>): boolean
   decline(stores: RootStore, data: Record<string, string>): Promise<unknown>
 }

@@ -9,7 +9,7 @@ import { NotificationModel, UserNotificationCategoriesEnumeration } from './noti
 
 export const GET_NOTIFICATION_LIMIT = 25
 
-/** By the server's own marks. */
+/** A part of the feed, by the server's own timestamps. */
 interface Span {
   beforeTimestamp?: number | null
   afterTimestamp?: number | null

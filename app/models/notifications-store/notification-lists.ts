@@ -7,10 +7,10 @@ const feedOf = (category: UserNotificationCategory) => types.optional(Notificati
 const newestFirst = (one: Notification, other: Notification) =>
   Number(other.sort_updated_at ?? 0) - Number(one.sort_updated_at ?? 0)
 
-/** One notification may stand in several lists. Each has its own copy. */
+/** A notification may be in several lists, each with its own copy. */
 export const NotificationListsModel = types
   .model({
-    /** Requests and invitations that wait for an answer, by id. */
+    /** Requests and invitations that the user hasn't answered yet, by id. */
     actions: types.map(NotificationModel),
     pinnedNotifications: types.map(NotificationModel),
     allNotificationsFeed: feedOf('All'),

@@ -79,7 +79,7 @@ export const NotificationSettingsModel = types
       const answer = yield* ask(self, send)
       self.changesUnderWay--
       outdate(self, 'settings')
-      // Of several changes at once, nobody knows whose answer is the newest.
+      // With several changes at once, it is unknown whose response is the newest.
       if (answer.kind !== 'ok') return answer
       if (isNewest() && isAlone && self.changesUnderWay === 0) self.showNotificationSettings(answer)
       else yield self.fetchNotificationSettings()

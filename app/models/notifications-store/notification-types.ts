@@ -1,4 +1,4 @@
-/** What a notification tells of: the server's `notification_type`. */
+/** The kind of event that a notification reports: the server's `notification_type`. */
 export const UserNotificationTypes = {
   FRIEND_ACCEPT_TYPE: 'friend_accept',
   FRIEND_REQUEST_TYPE: 'friend_request',

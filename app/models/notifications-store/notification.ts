@@ -2,7 +2,7 @@ import { type Instance, types } from 'mobx-state-tree'
 import { filledString, safeServerDate, safeString } from '../helpers/fields'
 import { setters } from '../helpers/setters'
 
-/** "All" stands for every notification. Requests have no list of their own. */
+/** "All" stands for every notification. "Request" has no feed. */
 export const UserNotificationCategories = ['All', 'Event', 'Social', 'System', 'Community', 'Group', 'Request'] as const
 
 export const UserNotificationCategoriesEnumeration = types.enumeration('UserNotificationCategories', [
@@ -11,7 +11,7 @@ export const UserNotificationCategoriesEnumeration = types.enumeration('UserNoti
 
 export type UserNotificationCategory = (typeof UserNotificationCategories)[number]
 
-/** The store may hold several copies of one notification, so that `id` can't be an identifier. */
+/** The store may hold several copies of a notification, so `id` can't be an identifier. */
 export const NotificationModel = types
   .model('Notification', {
     id: types.string,
@@ -37,7 +37,7 @@ export const NotificationModel = types
     pinned_until: safeServerDate(),
     /** Accepted on this device. */
     accepted: false,
-    /** Deleted or declined on this device. */
+    /** Deleted or declined on this device, or withdrawn before the user accepted it. */
     deleted: false,
   })
   .views((self) => ({

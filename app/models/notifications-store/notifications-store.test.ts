@@ -18,7 +18,7 @@ const signIn = async (username = 'ana') => {
 }
 const idsOf = (notifications: readonly { id: string }[]) => notifications.map(({ id }) => id)
 
-test('the newest page and the newer ones asked for side by side list nothing twice', async () => {
+test('loading the first page and new notifications at once lists nothing twice', async () => {
   const store = await signIn()
   const feed = store.allNotificationsFeed
   feed.clearData()
@@ -40,7 +40,7 @@ test('a failed page does not end the feed', async () => {
   expect(feed.notifications).toHaveLength(2 * GET_NOTIFICATION_LIMIT)
 })
 
-test('what is new comes although the server failed when it was told of', async () => {
+test('new notifications appear even if the first request for them fails', async () => {
   const store = await signIn()
   const ben = await app.signInElsewhere('ben')
   await ben.friendsStore.followUser('user-ana', { source: 'test' })
@@ -49,7 +49,7 @@ test('what is new comes although the server failed when it was told of', async (
   await until(() => store.allNotificationsFeed.notifications.length === GET_NOTIFICATION_LIMIT + 1)
 })
 
-test('after a burst no notification is missing, in order, with few requests', async () => {
+test('a burst of notifications arrives complete, in order and with few requests', async () => {
   const store = await signIn()
   const ben = await app.signInElsewhere('ben')
   const before = store.totalUnreadCount
@@ -92,7 +92,7 @@ test('deleting a request declines it, but never one that was accepted', async ()
   expect(store.actions.size).toBe(1)
 })
 
-test('what was read is read in every list, and on another device once that is opened', async () => {
+test('a notification read in one list is read in all, and on another device once that is opened', async () => {
   const store = await signIn()
   const other = (await app.signInElsewhere('ana')).notificationsStore
   const unread = store.allNotificationsFeed.notifications.find(
@@ -111,7 +111,7 @@ test('what was read is read in every list, and on another device once that is op
   expect(setBadgeCount).toHaveBeenLastCalledWith(2, true) // unread chats
 })
 
-test('what was seen as the line was cut counts as read the next time', async () => {
+test('seen notifications are marked as read later if the first attempt fails', async () => {
   const store = await signIn()
   const isRead = () => store.allNotificationsFeed.notifications.every(({ viewed }) => viewed)
   store.allNotificationsFeed.addViewedNotificationIds(idsOf(store.allNotificationsFeed.notifications))
@@ -122,7 +122,7 @@ test('what was seen as the line was cut counts as read the next time', async () 
   expect(isRead()).toBe(true)
 })
 
-test('what is gone from the server leaves all lists, and nothing else does', async () => {
+test('a notification deleted on the server leaves all lists, and no other does', async () => {
   const store = await signIn()
   await store.allNotificationsFeed.fetchNotifications()
   const listed = () =>
@@ -146,7 +146,7 @@ test('a sign-out clears the number on the app’s icon and the notifications, wh
   expect(jest.mocked(setBadgeCount).mock.lastCall).toEqual([0])
 })
 
-test('a setting shows what the server has taken; an older answer does not undo it', async () => {
+test('a setting changes once the server accepts it; an older response doesn’t undo it', async () => {
   const store = await signIn()
   const posts = () => store.notificationSettings.categories.get('communities')?.subCategories?.get('night-owls')
   const valueOfPosts = () => posts()?.sections.get('posts')?.value

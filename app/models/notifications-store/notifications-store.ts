@@ -14,7 +14,7 @@ import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 import { NotificationSettingsModel } from './notification-settings'
 import { ViewedMarksModel } from './viewed-marks'
 
-/** Between two reloads during a burst of push messages. */
+/** Pause between reloads during a burst of push messages, in milliseconds. */
 const PAUSE = 500
 
 type PushData = Record<string, string>
@@ -22,19 +22,19 @@ type PushData = Record<string, string>
 export const NotificationStoreModel = types
   .compose('NotificationsStore', MutingModel, ViewedMarksModel, NotificationSettingsModel)
   .props({
-    /** Pressed in the last seconds. */
+    /** Notifications pressed in the last few seconds: the system may report a press several times. */
     handledNotificationIds: types.array(types.string),
   })
   .volatile(() => ({
-    /** Pressed before any page could be opened. */
+    /** A notification pressed before any page could be opened. */
     unhandledNotification: null as PushData | null,
     /** Ids of requests that the user has accepted. */
     acceptedIds: new Set<string>(),
-    /** Their answer is on its way: the server may have removed them before it arrives. */
+    /** Ids of requests that the user has just answered: the server may remove them before its response arrives. */
     beingAnswered: new Set<string>(),
   }))
   .actions((self) => ({
-    /** On every copy: another one must not offer what was already answered. */
+    /** Updates every copy: none may still offer what was already answered. */
     setOutcome(id: string, outcome: 'accepted' | 'deleted') {
       if (outcome === 'accepted') self.acceptedIds.add(id)
       for (const copy of self.allNotificationObjectsForIds(id)[id] ?? [])
@@ -49,7 +49,7 @@ export const NotificationStoreModel = types
     addHandledNotificationId: (id: string) => void self.handledNotificationIds.push(id),
     removeHandledNotificationId: (id: string) => void self.handledNotificationIds.remove(id),
 
-    /** Answered ones keep their place until the user has left the alerts or reloads them. */
+    /** Removes answered requests. They keep their place until the user leaves the alerts or reloads them. */
     clearNotificationsWithActionTaken() {
       for (const [id, { actionTaken }] of [...self.actions]) if (actionTaken) self.actions.delete(id)
     },
@@ -74,8 +74,8 @@ export const NotificationStoreModel = types
     }),
 
     /**
-     * What another device has read or deleted since, or the server taken back. Older pages are left alone: hardly
-     * anything changes in them.
+     * Applies what another device has read or deleted since, and what the server has withdrawn. Skips older pages,
+     * which hardly ever change.
      */
     refreshNewest: flow(function* (): Flow {
       const known = self.feeds.flatMap(({ notifications }) => notifications.slice())
@@ -94,17 +94,20 @@ export const NotificationStoreModel = types
         if (isAlive(one) && isGone(one) && !one.actionTaken && !self.beingAnswered.has(one.id)) one.setArchived(1)
     }),
 
-    /** `accept` answers the request behind it. */
+    /** `accept` accepts the request behind the notification. */
     acceptNotification: flow(function* (id: string, accept: () => Promise<Result | Stale>): Flow<Result | Stale> {
       self.beingAnswered.add(id)
       const result = yield* toGenerator(accept())
       self.beingAnswered.delete(id)
       if (result.kind === 'ok') self.setOutcome(id, 'accepted')
-      if (result.kind === 'not-found') self.setOutcome(id, 'deleted') // taken back meanwhile
+      if (result.kind === 'not-found') self.setOutcome(id, 'deleted') // withdrawn in the meantime
       return result
     }),
 
-    /** First declines the request behind it, unless the user has accepted that. Undefined: there was nothing to delete. */
+    /**
+     * First declines the request behind the notification, unless the user has accepted it. Undefined if there was
+     * nothing to delete.
+     */
     deleteNotification: flow(function* (
       id: string,
       { archiveInStore = true }: { archiveInStore?: boolean } = {},
@@ -112,7 +115,7 @@ export const NotificationStoreModel = types
       const [first] = self.allNotificationObjectsForIds(id)[id] ?? []
       if (!first) return
       self.beingAnswered.add(id)
-      // Whatever comes of it: the request may be gone already.
+      // Failures are ignored: the request may be gone already.
       if (!self.acceptedIds.has(id)) yield declineRequest(self.rootStore, first).catch(() => {})
       const result = yield* orSignOut(self, orGone(ask(self, (api) => api.deleteNotification(id))))
       self.beingAnswered.delete(id)

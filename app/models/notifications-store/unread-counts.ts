@@ -17,7 +17,7 @@ const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
 
 type Counted = 'alerts' | 'chats'
 
-/** What the bell, the categories and the app's icon show. Only the server counts. */
+/** The numbers on the bell, the categories and the app's icon. Only the server counts. */
 export const UnreadCountsModel = types
   .model({ unreadCounts: types.optional(types.maybeNull(UnreadNotificationCountsModel), {}) })
   .volatile(() => ({
@@ -36,7 +36,7 @@ export const UnreadCountsModel = types
       category === 'All' ? self.totalUnreadCount : (self.unreadCounts?.categories.get(category) ?? 0),
   }))
   .actions((self) => ({
-    /** Also called by the store of the conversations, which are part of the number. */
+    /** Also called by the direct message store: unread conversations are part of the number. */
     updateAppIconBadge(counted?: Counted) {
       if (counted) self.outdatedCounts.delete(counted)
       const { unreadContextCount } = self.rootStore.directMessageStore.unreadCount
@@ -45,7 +45,7 @@ export const UnreadCountsModel = types
     outdateCounts: () => void self.outdatedCounts.add('alerts').add('chats'),
   }))
   .actions((self) => ({
-    /** Whether there was an answer. */
+    /** Returns false if there was no response. */
     _loadUnreadCount: flow(function* (): Flow<boolean> {
       const result = yield* askLatest(self, 'unread counts', (api) => api.getNotificationsUnreadCount())
       if (result.kind !== 'ok') return !isUnanswered(result)

@@ -69,7 +69,7 @@ export const ViewedMarksModel = types
       const seen = new Set(self.feeds.flatMap(({ viewedNotificationIds }) => [...viewedNotificationIds]))
       for (const feed of self.feeds) feed.clearViewedNotificationIds()
       const result = yield* toGenerator(self.makeNotificationsViewed([...seen], { source: 'alert-screen' }))
-      // A phone that is being put away may cut the line.
+      // The phone may cut the connection as the app goes to the background.
       if (result && isUnanswered(result)) self.allNotificationsFeed.addViewedNotificationIds([...seen])
     }),
   }))

@@ -34,7 +34,7 @@ test('a closed popup fades, leaves a pause, and the next one shows', () => {
   expect(after(10_000)).toBe('nothing')
 })
 
-test('one in front sends the shown one back to the head of the queue', () => {
+test('a popup put in front sends the shown one back to the head of the queue', () => {
   const { store, shown, after } = start()
   store.addPopup(REWARD)
   store.addPopup(TERMS)
@@ -44,7 +44,7 @@ test('one in front sends the shown one back to the head of the queue', () => {
   expect(after(1500)).toBe(REWARD)
 })
 
-test('one in front of a fading popup replaces it for good and has its own full time', () => {
+test('a popup put in front of a fading one replaces it for good, and has its own full time', () => {
   const { store, shown, after } = start()
   store.addPopup(REWARD)
   store.setShouldClosePopup()
@@ -57,7 +57,7 @@ test('one in front of a fading popup replaces it for good and has its own full t
   expect(after(5000)).toBe('nothing')
 })
 
-test('a popup raised again while it fades comes back, unless its reason ends first', () => {
+test('a popup added again while it fades comes back, unless it is closed again', () => {
   const { store, after } = start()
   for (const endsAgain of [false, true]) {
     store.addPopup(GAME)
@@ -69,7 +69,7 @@ test('a popup raised again while it fades comes back, unless its reason ends fir
   }
 })
 
-test('one that shows in the pause is not lost to another that comes after it', () => {
+test('a popup added during the pause isn’t replaced by a later one', () => {
   const { store, after } = start()
   store.addPopup(REWARD)
   store.setShouldClosePopup()
@@ -81,7 +81,7 @@ test('one that shows in the pause is not lost to another that comes after it', (
   expect(after(1500)).toBe(GAME)
 })
 
-test('a sign-out takes away what belongs to the user, and nothing else', () => {
+test('a sign-out removes the user’s popups, and no others', () => {
   const { store, shown, after } = start()
   store.addPopup(TERMS)
   store.addPopup(REWARD)

@@ -24,7 +24,7 @@ export const PopupStoreModel = types
     currentPopup: null as PopupId | null,
     /** The current popup is fading out. */
     shouldClosePopup: false,
-    /** The home screen is open: popups for signed-in users may be shown. */
+    /** Set after the home screen opens, until the popups for signed-in users have been checked. */
     shouldCheckAfterLogin: false,
     closing: undefined as ReturnType<typeof setTimeout> | undefined,
   }))

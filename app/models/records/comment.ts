@@ -29,7 +29,7 @@ const CommentFieldsModel = types.model('Comment', {
   depth: types.number,
   created_at: safeServerDate(),
   disableReply: types.maybe(types.boolean),
-  /** That it was sent with. */
+  /** The idempotency key that the comment was sent with. */
   key: types.maybe(types.string),
   engagementData: EngagementDataModel,
 })

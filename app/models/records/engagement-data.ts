@@ -15,7 +15,7 @@ import { withRootStore } from '../helpers/with-root-store'
 export type Place = readonly [type: ObjectType, id: string]
 
 /**
- * Applause and comments of an object, by the server's last word. The two views include the user's latest taps, which
+ * An object's applause and comments, as last reported by the server. The two views add the user's latest taps, which
  * the content store keeps for all copies.
  */
 export const EngagementDataModel = types
@@ -37,7 +37,7 @@ export const EngagementDataModel = types
   }))
   .views((self) => ({
     get userApplauseCount(): number {
-      // There is no store around what has just left it.
+      // A copy that was just removed from the stores can't reach them.
       return self.rootStore.contentStore?.countOwnApplause(self.place) ?? self.userApplause ?? 0
     },
   }))
@@ -63,7 +63,7 @@ export const EngagementDataModel = types
     deleteApplause: (): Promise<Result | Stale> =>
       self.rootStore.contentStore.withdrawApplause(self.place, self.userApplauseCount),
 
-    /** Every copy of the object shows them. */
+    /** Reloads the counts for every copy of the object. */
     fetchEngagementData: flow(function* (): Flow {
       const [type, id] = self.place
       const askedAt = getMoment()
@@ -87,7 +87,7 @@ export const EngagementDataModel = types
 
 export interface EngagementData extends Instance<typeof EngagementDataModel> {}
 
-/** What every object with these counts is built on. */
+/** Matches every type of object with these counts. */
 const EngagingModel = types.model({ engagementData: types.maybeNull(EngagementDataModel) })
 
 /** Each page has its own copy of an object. */

@@ -70,7 +70,7 @@ test('five taps are one request, two seconds after the last', async () => {
   expect(root.navigationStore.applauseScreenNeedsRefresh).toBe(true)
 })
 
-test('applause that the server never got is not shown', async () => {
+test('applause refused by the server disappears', async () => {
   const { applause } = await start()
   await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 403 })
   applause.addApplause(3)
@@ -80,7 +80,7 @@ test('applause that the server never got is not shown', async () => {
   expect(applause.totalApplauseCount).toBe(0)
 })
 
-test('applause whose answer is lost stays, and is counted once', async () => {
+test('applause whose response is lost stays, and is counted once', async () => {
   const { applause } = await start()
   const { fail } = localServer(server.url)
   await fail({ method: 'POST', path: '/applause/*', status: 0, afterwards: true })
@@ -97,7 +97,7 @@ test('applause whose answer is lost stays, and is counted once', async () => {
   expect(told).toEqual([0, 3])
 })
 
-test('applause given offline arrives after a return, and is counted once', async () => {
+test('applause given offline is sent later, and is counted once', async () => {
   const { applause } = await start()
   const { fail } = localServer(server.url)
   const offline = { path: '/applause/*', status: 0 }
@@ -116,7 +116,7 @@ test('applause given offline arrives after a return, and is counted once', async
   expect(applause).toMatchObject({ userApplauseCount: 5, totalApplauseCount: 5 })
 })
 
-test('the taps of the last two seconds are sent when the app is left', async () => {
+test('the taps of the last two seconds are sent when the app goes to the background', async () => {
   const { applause } = await start()
   applause.addApplause(2)
   const state = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
@@ -128,7 +128,7 @@ test('the taps of the last two seconds are sent when the app is left', async () 
   expect(await applauseSent()).toHaveLength(1)
 })
 
-test('counts that were asked for before the applause do not take it back', async () => {
+test('counts requested before the applause don’t undo it', async () => {
   const { root, applause } = await start()
   const { api } = root.environment
   const old = { ...engagementData, totalApplause: 0, userApplause: 0, commentCount: 2 }
@@ -147,7 +147,7 @@ test('counts that were asked for before the applause do not take it back', async
   expect(applause).toMatchObject({ totalApplauseCount: 3, userApplauseCount: 3, commentCount: 2 })
 })
 
-test('who withdraws at once sends nothing else', async () => {
+test('applause withdrawn at once sends only the withdrawal', async () => {
   const { applause } = await start()
   applause.addApplause()
   await applause.deleteApplause()
@@ -156,7 +156,7 @@ test('who withdraws at once sends nothing else', async () => {
   expect(applause.userApplauseCount).toBe(0)
 })
 
-test('taps that wait for a slow answer to earlier ones are sent, too, when their post leaves the tree', async () => {
+test('taps that wait for a slow request are sent even if their post leaves the tree', async () => {
   const { root, applause } = await start()
   await localServer(server.url).fail({ method: 'POST', path: '/applause/*', delayMs: 200 })
   for (const taps of [2, 1]) {
@@ -180,7 +180,7 @@ async function openPage({ navigationStore }: Awaited<ReturnType<typeof start>>['
   return { page, copy, close: () => navigationStore.removeCommentsScreen('page') }
 }
 
-test('what is given on one page shows on the others at once, and is sent although its page has closed', async () => {
+test('applause shows on all pages at once, and is sent even if its page closes', async () => {
   const { root, applause } = await start()
   const { copy, close } = await openPage(root)
   applause.addApplause(3)
@@ -203,7 +203,7 @@ test('what is given on one page shows on the others at once, and is sent althoug
   expect(told).toEqual([3, 5])
 })
 
-test('a copy that was asked for before the server counted doesn’t take applause back, nor what comes later', async () => {
+test('a copy requested before the server counted the applause doesn’t undo it', async () => {
   const { root, applause } = await start()
   const { page, copy } = await openPage(root)
   const { api } = root.environment
@@ -221,7 +221,7 @@ test('a copy that was asked for before the server counted doesn’t take applaus
   expect(copy().totalApplauseCount).toBe(3)
 })
 
-test('applause of a comment outlives an older answer, too', async () => {
+test('applause for a comment survives an outdated response', async () => {
   const { root } = await start()
   const { page } = await openPage(root)
   await until(() => page.areCommentsLoaded)
@@ -261,7 +261,7 @@ test.each([
   expect(answer).toMatchObject({ applause: { userApplause: 0 } })
 })
 
-test('applause that was to be sent again doesn’t overtake its withdrawal', async () => {
+test('a pending retry of applause doesn’t undo its withdrawal', async () => {
   const { root, applause } = await start()
   const { api } = root.environment
   await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 0, times: 2 })
@@ -283,7 +283,7 @@ test('applause that was to be sent again doesn’t overtake its withdrawal', asy
   expect(await api.fetchApplause('user-media', 'post-1')).toMatchObject({ applause: { userApplause: 0 } })
 })
 
-test('what is given after a withdrawal is all that counts, also on a slow line', async () => {
+test('only applause given after a withdrawal counts, even on a slow connection', async () => {
   const { root, applause } = await start()
   await localServer(server.url).fail({ method: 'POST', path: '/applause/*', delayMs: 300 })
   for (const taps of [3, 2]) {
@@ -300,7 +300,7 @@ test('what is given after a withdrawal is all that counts, also on a slow line',
   expect(answer).toMatchObject({ applause: { userApplause: 1 } })
 })
 
-test('applause is taken back as soon as the server can, and is there again if it won’t', async () => {
+test('withdrawing applause is retried if the connection fails, and undone if refused', async () => {
   const { root, applause } = await start()
   const { fail } = localServer(server.url)
   applause.addApplause(3)
@@ -337,7 +337,7 @@ test('the taps of the last two seconds are sent before a sign-out, and the next 
   expect(root.contentStore.ownApplause.size).toBe(0)
 })
 
-test('a muted object says so, and can be heard again', async () => {
+test('an object can be muted and unmuted; a failed attempt changes nothing', async () => {
   const { root, post } = await start()
   expect(post).toMatchObject({ isMyObject: true, areNotificationsMuted: false })
   jest.spyOn(post.environment.api, 'muteNotifications').mockResolvedValueOnce({ kind: 'server' })
@@ -350,7 +350,7 @@ test('a muted object says so, and can be heard again', async () => {
   expect(post.areNotificationsMuted).toBe(false)
 })
 
-test('every copy of an object is found, also of a type built on its own', () => {
+test('every copy of an object is found, including those of derived types', () => {
   const Search = TolvaObjectModel.named('Search').props({ rank: 0 })
   const Other = types.model({ id: types.identifier }).extend(withRootStore)
   const lists = { one: types.array(TolvaObjectModel), two: types.array(Search), others: types.array(Other) }

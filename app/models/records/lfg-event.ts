@@ -26,7 +26,7 @@ const UserGameStatModel = types.model('UserGameStat', {
   key: types.string,
   label: types.string,
   value: types.union(types.number, types.string),
-  /** The roles that it tells something about. */
+  /** The roles that this statistic is relevant to. */
   roles: types.maybeNull(types.array(types.string)),
   order: types.maybeNull(types.number),
 })

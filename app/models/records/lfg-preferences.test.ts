@@ -16,17 +16,17 @@ const preferences = (more: GamePreferencesRecord = {}) =>
   })
 
 test.each([
-  ['one of the same team is added', ['casual'], ['ranked', 'casual']],
-  ['one with other roles takes the place of the rest', ['casual', 'duel'], ['duel']],
-  ['an exclusive one stands alone', ['casual', 'party'], ['party']],
-  ['an exclusive one makes room', ['party', 'casual'], ['casual']],
-])('of the match types, %s', (_, chosen, expected) => {
+  ['with the same roles keeps the others', ['casual'], ['ranked', 'casual']],
+  ['with other roles deselects the others', ['casual', 'duel'], ['duel']],
+  ['that is exclusive deselects the others', ['casual', 'party'], ['party']],
+  ['deselects an exclusive one', ['party', 'casual'], ['casual']],
+])('selecting a match type %s', (_, chosen, expected) => {
   const own = preferences()
   for (const key of chosen) own.matchTypes.get(key)?.changeValue(true)
   expect(own.selectedMatchTypes).toEqual(expected)
 })
 
-test('a group that is deselected, by hand or by another one, takes its match types along', () => {
+test('deselecting a set, by hand or by choosing another, deselects its match types', () => {
   const own = preferences()
   own.matchTypeSets.get('other')?.changeValue(true)
   expect([own.selectedMatchTypeSets, own.selectedMatchTypes]).toEqual([['other'], []])
@@ -52,6 +52,6 @@ test.each<[string, GamePreferencesRecord, boolean]>([
   ['too many characters', { ...counted, characters: characters(true, true, true) }, false],
   ['maps that belong to no selected match type', { mapSets: mapSets(true) }, false],
   ['a map', { mapSets: mapSets(true), matchTypes: { ranked: option({ value: true, mapSet: 'all' }) } }, true],
-])('with %s, complete: %s', (_, more, expected) => {
+])('preferences with %s are complete: %s', (_, more, expected) => {
   expect(preferences(more).filledOut).toBe(expected)
 })

@@ -11,7 +11,7 @@ const optionsOf = (entries: Entry[]) => entries.map(([, option]) => option)
 const LFGRoleSetModel = types.model('LFGRoleSet', { teamSize: types.number, roles: types.map(LFGOptionModel) })
 const LFGMapSetModel = types.model('LFGMapSet', { maps: types.map(LFGOptionModel) })
 
-/** Tells the groups their own keys, by which match types refer to them. */
+/** Adds to each group its own key, by which match types refer to it. */
 const nameMatchTypeSets = (snapshot: GamePreferencesRecord): GamePreferencesRecord => {
   if (!snapshot?.matchTypeSets) return snapshot // undefined, too, is checked against the model
   const groups = Object.entries(snapshot.matchTypeSets)

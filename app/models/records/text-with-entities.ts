@@ -8,7 +8,7 @@ const RangeModel = types.model('Range', { start: types.number, end: types.number
     self.start = start
     self.end = end
   },
-  /** Shifts with edits before it. */
+  /** Moves the range by `delta`, unless it starts before `position`. */
   shift(delta: number, position = 0) {
     if (self.start < position) return
     self.start += delta

@@ -7,7 +7,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { EngagementDataModel } from './engagement-data'
 
-/** The base of posts, activities, comments and events: can be applauded, commented on, shared and muted. */
+/** The base of posts, activities and events: can be applauded, commented on, shared and muted. */
 export const TolvaObjectModel = types
   .model('TolvaObject', {
     id: types.identifier,

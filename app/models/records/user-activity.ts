@@ -34,7 +34,7 @@ export const UserActivityModel = TolvaObjectModel.named('UserActivity')
   .props({
     objectType: types.optional(types.literal(ObjectTypes.user_activity), ObjectTypes.user_activity),
     type: types.enumeration('ActivityTypes', activityTypes),
-    /** The community joined, the event entered. */
+    /** Id of what the activity is about, such as the community that the user joined. */
     primary_id: types.maybe(types.string),
     secondary_id: types.maybeNull(types.string),
     json: ActivityJSONModel,

@@ -4,7 +4,7 @@ import type { UserMedia } from './user-media'
 
 const app = storesForEachTest('ana')
 
-test('own posts follow a new name and picture, those of others don’t', () => {
+test('the user’s new name and picture show on their own posts only', () => {
   const { mediaStore, userStore } = app.stores
   const post = { type: 'text', text: 'GG', commenting_disabled: 0, is_public: 1, archived: 0, media_url: null }
   for (const id of ['user-ana', 'user-ben'])
@@ -16,7 +16,7 @@ test('own posts follow a new name and picture, those of others don’t', () => {
   ])
 })
 
-test('an own tag that is removed on the page of comments is gone on Home, too', async () => {
+test('removing the user’s tag on the comments page removes it on Home, too', async () => {
   const { contentStore, navigationStore } = app.stores
   const { environment } = await app.signInElsewhere('ben')
   const posted = await environment.api.postMedia({ text: 'GG' })

@@ -12,7 +12,7 @@ import { TextEntitiesModel } from './text-with-entities'
 import { TolvaObjectModel } from './tolva-object'
 
 export interface MediaTag extends Omit<MediaTagRecord, 'approvalSate'> {
-  /** As the server spells it. A new value is none of the known ones. */
+  /** The server's spelling. Any string, since later versions may add values. */
   approvalSate?: string
 }
 
@@ -72,7 +72,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     poster: PosterModel,
     tags: types.maybe(MediaTagsModel),
     eventShare: types.maybeNull(EventShareModel),
-    /** Read where it is drawn: a broken card must not cost the feed the whole post. */
+    /** Parsed only when rendered: a broken card must not cost the feed the whole post. */
     serverDrivenUI: types.optional(types.maybeNull(types.frozen<ServerDrivenNode>()), {}),
     match_details_game_id: safeString(),
     match_details_user_id: safeString(),
@@ -116,7 +116,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     },
   }))
   .actions((self) => ({
-    /** It is deleted, here or elsewhere. */
+    /** For a post that was deleted, here or elsewhere. */
     leaveAllLists() {
       const { id, rootStore } = self
       removeEverywhere(rootStore, UserMediaModel, id)
@@ -134,7 +134,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     fetchObject: (): Promise<void> => self.fetchUserMedia(),
     updateUserMedia: flow(function* (changes: Parameters<Api['updateUserMedia']>[1]) {
       const result = yield* ask(self, (api) => api.updateUserMedia(self.id, changes))
-      if (result.kind !== 'stale') void self.fetchUserMedia() // also after a failure: what shows is the server's state
+      if (result.kind !== 'stale') void self.fetchUserMedia() // even after a failure, to show the server's state
       return result
     }),
     deleteUserMedia: flow(function* () {
@@ -142,7 +142,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
       if (result.kind === 'ok') self.leaveAllLists()
       return result
     }),
-    /** Takes the user's own tag off; in a list of posts that tag them, the post goes with it. */
+    /** Removes the user's own tag and, with `removeFromList`, the post from the list that holds it. */
     rejectSelfUserMediaTag: flow(function* (removeFromList = false) {
       const { id, rootStore } = self
       const result = yield* orGone(ask(self, (api) => api.rejectUserTaggedMedia(id)))

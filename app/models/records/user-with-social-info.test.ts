@@ -18,7 +18,7 @@ afterEach(async () => {
   jest.clearAllMocks()
 })
 
-test('a relation changes when the server has agreed; a refusal is told and changes nothing', async () => {
+test('a relation changes only once the server agrees; a failure shows an alert', async () => {
   const { cara, friendsStore } = app.stores
   await app.signIn('root')
 
@@ -38,7 +38,7 @@ test('a relation changes when the server has agreed; a refusal is told and chang
   expect(friendsStore.doesFollowUser('user-cara')).toBe(true)
 })
 
-test('a request that the app knows nothing of is not withdrawn', async () => {
+test('cancelling an unknown friend request sends nothing', async () => {
   await app.signIn('root')
   applySnapshot(app.stores.cara, { ...cara, friendRequestSent: true })
   await app.stores.cara.cancelFriendRequest()

@@ -31,7 +31,7 @@ export const UserWithSocialInfoModel = types
     get loading() {
       return Boolean(self.loadingAdd || self.loadingFollow)
     },
-    /** How the two stand to each other now: the record is as old as the list that it came with. */
+    /** The current relation: the record's own fields are as old as the list that they came with. */
     get relation(): Relation {
       const { friendsStore } = self.rootStore
       const { id, canAdd, canFollow, isFriend, isFollowing } = self

@@ -10,13 +10,13 @@ type Feed = [items: IStateTreeNode & readonly IStateTreeNode[], pages: Paginatio
 interface Item {
   id: string
   user_id?: string | null
-  /** What stands in the name of a community has none of its author. */
+  /** Without `user_id` if posted in the name of a community: such posts stay. */
   poster?: { user_id?: string }
 }
 
 const isBy = (userId: string, { poster, user_id }: Item) => (poster ? poster.user_id : user_id) === userId
 
-/** On all open pages. Not what communities review: moderators also judge whom they have blocked. */
+/** The feeds of all open pages, except review queues: moderators also judge posts by users they have blocked. */
 function getFeeds({ contentStore, discoverStore, navigationStore }: RootStore): Feed[] {
   const { communityScreens, groupScreens, userProfileScreens } = navigationStore
   const { MEDIA } = discoverStore.searches
@@ -34,8 +34,8 @@ function getFeeds({ contentStore, discoverStore, navigationStore }: RootStore): 
 }
 
 /**
- * After a block: the server leaves out what they have written from now on. It is looked for in snapshots: making records
- * of thousands of posts that nobody has scrolled to takes seconds.
+ * After a block: removes the user's posts from all feeds, as the server does. Searches snapshots, since creating models
+ * for thousands of posts that nobody has scrolled to takes seconds.
  */
 export function leaveOut(rootStore: RootStore, userId: string) {
   const { mediaStore, navigationStore } = rootStore
@@ -44,7 +44,7 @@ export function leaveOut(rootStore: RootStore, userId: string) {
       if (!isAlive(items)) return run.dispose()
       const theirs = getSnapshot<Item[]>(items).flatMap((item, at) => (isBy(userId, item) ? (items[at] ?? []) : []))
       runInAction(() => theirs.forEach(removeFromHolder))
-      if (pages?.state !== 'pending') run.dispose() // else an older answer may bring them back
+      if (pages?.state !== 'pending') run.dispose() // otherwise, a pending response may bring them back
     })
   for (const post of Object.values(getSnapshot<Record<string, Item>>(mediaStore.media)))
     if (isBy(userId, post)) mediaStore.removeMedia(post.id)

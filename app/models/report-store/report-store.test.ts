@@ -3,7 +3,7 @@ import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest('ana')
 
-test('only a report that the server took counts, and only for the user who sent it', async () => {
+test('a report counts only if the server accepted it, and only for the user who sent it', async () => {
   const { reportStore, userStore } = app.stores
   reportStore.openReportMenu({ user: { user_id: 'user-ben', username: 'ben' } })
 
@@ -17,7 +17,7 @@ test('only a report that the server took counts, and only for the user who sent 
   expect(reportStore.hasReported('user-ben')).toBe(false)
 })
 
-test('who is blocked is gone from all open pages at once, also from a feed that was loading; threads show them again afterwards', async () => {
+test('a blocked user disappears from all open pages and a loading feed, and returns to threads when unblocked', async () => {
   const { contentStore, environment, navigationStore, reportStore } = app.stores
   const club = navigationStore.getOrCreateCommunityScreen('club', 'aerial-academy')
   await club.fetchCommunityMedia()

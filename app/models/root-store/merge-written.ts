@@ -4,7 +4,7 @@ import type { SavedMessages } from '../direct-message-store/saved-messages'
 import type { Draft } from '../direct-message-store/unsent-messages'
 import type { UnsentPostSnapshot } from '../media-store/unsent-post'
 
-/** Snapshots of the stores that know what isn't sent yet. */
+/** Snapshots of the stores that hold unsent texts. */
 interface Written {
   contentStore?: { unsentComments?: Record<string, UnsentComment[]>; interruptedComments?: OutgoingComment[] }
   mediaStore?: { unsentPosts?: UnsentPostSnapshot[] }
@@ -13,7 +13,10 @@ interface Written {
 
 const asText = (item: unknown) => JSON.stringify(item)
 
-/** The page may have ended between saving what it took over and deleting where it was. */
+/**
+ * Joins two lists without duplicates: the page may have closed after saving what it took over, but before deleting the
+ * original.
+ */
 function joinOnce<Item>(first: Item[] = [], second: Item[] = [], idOf: (item: Item) => string = asText) {
   const known = new Set(first.map(idOf))
   return [...first, ...second.filter((item) => !known.has(idOf(item)))]
@@ -46,8 +49,8 @@ const mergeMessages = (own: SavedMessages, other: SavedMessages): SavedMessages 
 })
 
 /**
- * What was written in two tabs. Where a page begins with one of several texts, it is this tab's own, and so is each field
- * that isn't named here.
+ * Merges what was written in two tabs. Where a page can start with only one of several texts, this tab's own wins, as
+ * it does for all fields not named here.
  */
 export function mergeWritten<One extends Written, Other extends Written>(own: One, other: Other): One & Other {
   const [comments, otherComments] = [own.contentStore, other.contentStore]
@@ -58,7 +61,7 @@ export function mergeWritten<One extends Written, Other extends Written>(own: On
     contentStore: {
       ...otherComments,
       ...comments,
-      // The last one is in the field.
+      // The last one goes into the input field.
       unsentComments: mergeEntries(comments?.unsentComments, otherComments?.unsentComments, (one, two) =>
         joinOnce(two, one),
       ),

@@ -32,28 +32,28 @@ const texts = { unsentComments: { 'post-1': [{ text: `Call me: ${ana.phone_numbe
 const signedIn = { userStore: ana, navigationStore: { showAuthFlow: false } }
 
 test.each([
-  ['a signed-in user', signedIn, 'token', { isLoggedIn: true, showAuthFlow: false, left: 'token' }],
+  ['a signed-in user stays signed in', signedIn, 'token', { isLoggedIn: true, showAuthFlow: false, left: 'token' }],
   [
-    'somebody’s account in which an administrator is, whose own token is lost',
+    'an administrator whose own token is lost stays signed in as the other user',
     { ...signedIn, adminStore: { loginAsUserOriginalUserId: 'user-root' } },
     'token',
     { isLoggedIn: true, showAuthFlow: false, left: 'token' },
   ],
   [
-    'a user who left in the last steps of joining',
+    'a user who left during the last steps of joining starts at Home',
     { userStore: ana, navigationStore: { showAuthFlow: true } },
     'token',
     { isLoggedIn: true, showAuthFlow: false, left: 'token' },
   ],
-  ['a new install that finds an old token', {}, 'token', { isLoggedIn: false, showAuthFlow: true, left: null }],
+  ['a new installation deletes an old token', {}, 'token', { isLoggedIn: false, showAuthFlow: true, left: null }],
   [
-    'a record that came to another phone',
+    'a state that was moved to another phone starts signed out',
     { ...signedIn, contentStore: texts },
     '',
     { isLoggedIn: false, showAuthFlow: true, left: null },
   ],
   [
-    'an old record with its token inside',
+    'a token within an older version’s state is still valid',
     { ...signedIn, userStore: { ...ana, token: 'old' } },
     '',
     { isLoggedIn: true, showAuthFlow: false, left: null },
@@ -73,7 +73,7 @@ test('an administrator’s token without its owner is dropped', async () => {
 
 const strangeMessages = [{ texts: ['GG'] }, { drafts: {}, outgoing: [], takenBack: [null] }]
 
-test.each(strangeMessages)('a field of another shape is lost alone, its value told to no one: %j', async (unsent) => {
+test.each(strangeMessages)('an invalid field is dropped alone, and its value isn’t reported: %j', async (unsent) => {
   const { userStore, userSettingsStore, featureFlagStore, mediaStore, directMessageStore } = await restart(
     {
       ...signedIn,
@@ -109,7 +109,7 @@ test.each([
   expect((await setupRootStore()).userStore.isLoggedIn).toBe(true)
 })
 
-test('without a readable identity the app starts signed out', async () => {
+test('with an invalid user id, the app starts signed out', async () => {
   const { userStore, navigationStore } = await restart({ ...signedIn, userStore: { ...ana, id: 5 } }, 'secret')
   expect([userStore.isLoggedIn, navigationStore.showAuthFlow]).toEqual([false, true])
 })
@@ -126,7 +126,7 @@ test('while the protected storage is locked nothing is overwritten; the first un
   navigationStore.setIsModalTransitioning(true)
   await userStore.logout() // the welcome page does it itself
   comeBack()
-  await wait(20) // nothing happens
+  await wait(20) // nothing must happen
   expect(restartApp).not.toHaveBeenCalled()
 
   readItem.mockRestore()
@@ -147,12 +147,12 @@ test('a sign-out in another tab restarts this one, which does not bring the toke
   changeElsewhere(null)
   expect(restartApp).toHaveBeenCalled()
   navigationStore.setDynamicLinkUrl('com.tolva://open')
-  await wait(20) // nothing is saved
+  await wait(20) // nothing must be saved
   expect(await readCredential('user-token')).toBeNull()
   expect(await load('root')).toEqual(signedIn)
 })
 
-test('an administrator’s way back from somebody else’s account outlasts a restart', async () => {
+test('an administrator can still return from another user’s account after a restart', async () => {
   const wayBack = { loginAsUserOriginalToken: 'admin-secret', loginAsUserOriginalUserId: 'user-root' }
   const { userStore } = await restart({ ...signedIn, adminStore: wayBack }, 'token')
   userStore.setPhone('2015550199', '1')
@@ -161,7 +161,7 @@ test('an administrator’s way back from somebody else’s account outlasts a re
   expect((await setupRootStore()).adminStore).toMatchObject({ ...wayBack, loggedInAsDifferentUser: true })
 })
 
-test('every change is saved, the token apart; a sign-out leaves neither', async () => {
+test('changes and the token are saved separately, and a sign-out deletes both', async () => {
   const { userStore } = await restart({})
   await userStore.setUser(ana, 'secret')
   await until(() => isSaved('"ana"'))
@@ -175,7 +175,7 @@ test('every change is saved, the token apart; a sign-out leaves neither', async 
   expect(await readCredential('user-token')).toBeNull()
 })
 
-test('a full device still keeps the user and where to start', async () => {
+test('if the storage is full, the user and the navigation are still saved', async () => {
   const { navigationStore } = await restart(signedIn, 'token')
   const write = Storage.prototype.setItem
   let refusals = 1

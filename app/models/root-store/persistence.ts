@@ -18,10 +18,10 @@ const tokens = [
   { name: 'admin-token', store: 'adminStore', field: 'loginAsUserOriginalToken', owner: 'loginAsUserOriginalUserId' },
 ] as const
 
-/** Cached contents of the secure storage. Undefined after a failed read: then nothing may be overwritten. */
+/** Cached contents of the secure storage. Undefined after a failed read: only a new sign-in may overwrite them. */
 let held: Map<string, string> | undefined
 
-/** What was saved last. Typing changes one of its two parts, most other things the other one. */
+/** The last saved state. Typing changes only one of its two parts, and most other changes only the other. */
 let saved: StoredState | undefined
 
 /** Another tab has signed in or out. This one saves nothing more until it has reloaded. */
@@ -41,7 +41,7 @@ async function writeToken(name: string, token: string) {
 
 const ownerOf = ({ userStore }: StoredState) => userStore?.token && userStore.id
 
-/** Nobody else may see what a user wrote and chose. */
+/** Drops everything that a user wrote or chose: nobody else may see it. */
 export const withoutUser = ({ featureFlagStore, navigationStore, adminStore }: StoredState): StoredState => ({
   featureFlagStore,
   navigationStore,
@@ -51,7 +51,7 @@ export const withoutUser = ({ featureFlagStore, navigationStore, adminStore }: S
 interface Restored {
   /** With its tokens. Empty while the secure storage is locked. */
   state: StoredState
-  /** What the user wrote in tabs of this browser that have ended; what was this tab's own comes first. */
+  /** What the user wrote in this tab before its restart, then in tabs that have closed. */
   written?: StoredState[]
 }
 

@@ -16,7 +16,7 @@ export async function setupRootStore(): Promise<RootStore> {
   chooseFirstPage(rootStore)
   restartWhenUserChanges()
   rootStore.userStore.setAPIUserToken()
-  // The posts of Home are the first that someone signed in waits for: they are on their way while it is drawn.
+  // Home's posts are the first thing that a signed-in user waits for: they load while the page renders.
   if (!rootStore.navigationStore.showAuthFlow) void rootStore.contentStore.fetchHomeFeed()
   rootStoreAfterSetup(rootStore).catch(reportFailure)
   onReturn(() => {

@@ -16,7 +16,7 @@ beforeAll(async () => {
 })
 afterAll(() => app.stop())
 
-/** What a proxy's page, a changed server or a damaged record look like by the time they arrive. */
+/** Responses from a proxy's own page, a changed server or a damaged record. */
 const answers = ['OK', [null], [{ id: 5 }], { content: [null, {}], pagination: null, matchTypes: 5, user: [null] }]
 
 test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
@@ -44,14 +44,14 @@ test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
   ['/user*', ({ userStore }) => userStore.checkNewPolicyUpdate()],
   ['/user*', ({ userSettingsStore }) => userSettingsStore.getSettings('ui-flags')],
   ['/user*', ({ userStatusStore }) => userStatusStore.fetchUserStatuses()],
-])('%s may answer anything', async (path, load) => {
+])('unexpected responses from %s don’t throw', async (path, load) => {
   for (const body of answers) {
     await app.local.fail({ method: 'GET', path, status: 200, body })
     await load(app.stores) // it must not throw
   }
 })
 
-test('a sign-out leaves nothing of the user in any store, however late the answers come', async () => {
+test('a sign-out clears the user’s data from all stores, however late responses come', async () => {
   const { stores, local } = app
   await stores.userStore.logout()
   const empty = getSnapshot(stores)

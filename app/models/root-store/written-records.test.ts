@@ -8,7 +8,7 @@ jest.mock('app/platform/telemetry/analytics')
 jest.mock('app/platform/lifecycle/app-state', () => ({ onBackground() {}, onForeground: jest.fn(() => () => {}) }))
 jest.mock('app/platform/telemetry/crash-reports')
 
-/** Of the records, by their keys: tabs that are open. */
+/** Keys of records whose tabs are open. */
 const locks = new Set<string>()
 const request = async (key: string, _options: object, hold: (lock: Lock | null) => unknown) => {
   const isFree = !locks.has(key)
@@ -62,7 +62,7 @@ const start = async () => {
 }
 const findRecords = () => Object.keys(localStorage).filter((key) => key.startsWith('written.'))
 
-test('a tab finds its own texts first after a restart, then those of ended tabs of the same user, once', async () => {
+test('a restarted tab restores its own texts and those of the user’s closed tabs, once', async () => {
   await leave('own', 'Mine')
   await leave('ended', 'Old')
   await leave('open', 'Open')
@@ -82,14 +82,14 @@ test('a tab finds its own texts first after a restart, then those of ended tabs 
   expect((await start()).read()).toEqual(expected)
 })
 
-test('who comes back to a tab finds its text also after another one took it over and ended', async () => {
+test('going back to a tab restores its text, even if another tab took it over and closed', async () => {
   sessionStorage.setItem('written', 'written.own')
   await leave('ended', 'Mine')
   Object.assign(performance, { getEntriesByType: () => [{ type: 'back_forward' }] })
   expect((await start()).read().chat).toBe('Mine')
 })
 
-test('who signs out in another tab while this one starts is signed out here, too', async () => {
+test('a sign-out in another tab while this one starts also signs out this one', async () => {
   await leave('own', 'Mine')
   sessionStorage.setItem('written', 'written.own')
   jest.spyOn(navigator.locks, 'request').mockImplementation(async (key, _, hold) => {
@@ -100,7 +100,7 @@ test('who signs out in another tab while this one starts is signed out here, too
   expect([isSignedIn, read().chat]).toEqual([false, undefined])
 })
 
-test('while the storage is full, what ended tabs have left stays there', async () => {
+test('while the storage is full, the texts of closed tabs aren’t deleted', async () => {
   await leave('ended', 'Old')
   const { setItem } = Storage.prototype
   jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, value) {
@@ -109,11 +109,11 @@ test('while the storage is full, what ended tabs have left stays there', async (
   })
   const { read, change } = await start()
   change()
-  await wait(20) // nothing is deleted
+  await wait(20) // nothing must be deleted
   expect([read().chat, findRecords()]).toEqual(['Old', ['written.ended']])
 })
 
-test('what an older version kept with everything else is found once', async () => {
+test('texts saved by an older version are restored once', async () => {
   const unsent = { drafts: { chat: { text: 'Old' } }, outgoing: [] }
   await save('root', { userStore: { id: 'user-ana' }, directMessageStore: { unsent } })
   const { read, change } = await start()

@@ -5,10 +5,13 @@ import { recordError } from 'app/platform/telemetry/crash-reports'
 import { isRecord } from 'app/utils/is-record'
 import type { StoredState } from './persistence'
 
-/** Their saved state is what was written and isn't sent yet: a matter of the tab in which it was written. */
+/** Stores whose saved state is unsent text, which belongs to the tab in which it was written. */
 const writtenIn = ['contentStore', 'mediaStore', 'directMessageStore']
 
-/** This tab's own, then those that it has claimed and not saved again yet. None where all is in the common record. */
+/**
+ * Keys of this tab's own record, then of those that it has claimed but not saved again yet. Empty where everything is
+ * in the common record.
+ */
 let records: string[] = []
 
 interface WrittenRecord {
@@ -24,7 +27,10 @@ export async function claimWritten(): Promise<WrittenRecord[]> {
   return contents.filter((one): one is WrittenRecord => isRecord(one) && Boolean(one.owner) && isRecord(one.written))
 }
 
-/** In any tab: a sign-out in one of them deletes it. All that waits to be sent has a text, if only an empty one. */
+/**
+ * Whether any tab has unsent text: a sign-out in one of them deletes it all. Every unsent item has a text, if only an
+ * empty one.
+ */
 export const isAnythingWritten = () => findRecords().some((key) => readText(key)?.includes('"text":'))
 
 export function splitWritten(state: StoredState): { common: StoredState; written: StoredState } {
@@ -34,7 +40,7 @@ export function splitWritten(state: StoredState): { common: StoredState; written
   return { common: part(false), written: part(true) }
 }
 
-/** Resolves to whether it is kept. Without an owner, as after a sign-out, nothing is left of any tab. */
+/** Resolves to whether the text was saved. Without an owner, e.g. after a sign-out, deletes the records of all tabs. */
 export async function saveWritten(written: StoredState, owner: unknown): Promise<boolean> {
   const [own, ...left] = records
   if (!own) return true
@@ -44,6 +50,6 @@ export async function saveWritten(written: StoredState, owner: unknown): Promise
   }
   if (!(await save(own, { owner, written }))) return false
   records = [own]
-  removeRecords(left) // not before, as this page may end at any time
+  removeRecords(left) // only now, as this page may close at any time
   return true
 }

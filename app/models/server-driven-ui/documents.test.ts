@@ -11,24 +11,24 @@ const table = { type: 'tolva-table' }
 
 test.each<[name: string, sent: unknown, expected: unknown]>([
   [
-    'types that nobody knows stay as they are, deep in the tree',
+    'unknown types as they are, even deep in the tree',
     { type: 'tolva-view', children: [{ type: 'tolva-future', at: [1] }, 'words', null, { ...text, text: 'Hi' }] },
     { children: [{ type: 'tolva-future', at: [1] }, 'words', null, expect.objectContaining({ text: 'Hi' })] },
   ],
-  ['a view without children has none', { type: 'tolva-view' }, { children: [] }],
-  ['all 30 presets', { ...text, fontPreset: 'SUBBODY_BOLD' }, { fontPreset: 'SUBBODY_BOLD' }],
-  ['values of a catalogue text', { ...text, txOptions: { count: '3' } }, { txOptions: { count: '3' } }],
-  ['an absent colour is not there, null stays', { ...text, color: null }, { color: null }],
-  ['dates, and what they are saved as', { ...text, timestamp: '2024-04-03T10:00:00Z' }, { timestamp: 1712138400000 }],
-  ['a banner without a rating', { type: 'tolva-cs2-premier-rating-banner' }, { rating: 0 }],
+  ['a view without children', { type: 'tolva-view' }, { children: [] }],
+  ['a font preset', { ...text, fontPreset: 'SUBBODY_BOLD' }, { fontPreset: 'SUBBODY_BOLD' }],
+  ['the values of a translated text', { ...text, txOptions: { count: '3' } }, { txOptions: { count: '3' } }],
+  ['a null colour as null', { ...text, color: null }, { color: null }],
+  ['dates as timestamps', { ...text, timestamp: '2024-04-03T10:00:00Z' }, { timestamp: 1712138400000 }],
+  ['a banner without a rating as 0', { type: 'tolva-cs2-premier-rating-banner' }, { rating: 0 }],
   [
-    'a misspelt type is another type',
+    'a misspelt type as an unknown one',
     { type: 'tolva-cs2-premier-rating-banner-model', rating: 'high' },
     { type: 'tolva-cs2-premier-rating-banner-model', rating: 'high' },
   ],
-  ['a type named as every object has members', { type: 'constructor' }, { type: 'constructor' }],
+  ['a type named like a member of every object', { type: 'constructor' }, { type: 'constructor' }],
   [
-    'the fonts of a match',
+    'a match with its default fonts and colours',
     { type: 'tolva-match-overview' },
     {
       primaryFontColor: '#FFFFFF',
@@ -38,7 +38,7 @@ test.each<[name: string, sent: unknown, expected: unknown]>([
       matchTime: expect.objectContaining(text),
     },
   ],
-  ['a table marks in yellow', table, { selectedRowBorderColor: '#F7B500', canSelectRows: false }],
+  ['a table with its default settings', table, { selectedRowBorderColor: '#F7B500', canSelectRows: false }],
 ])('reads %s', (_, sent, expected) => {
   const node = read(sent)
   expect(node).toEqual(expect.objectContaining(expected))
@@ -71,7 +71,7 @@ test.each<[field: string, sent: unknown]>([
   expect(() => readScreenDocument(sent)).toThrow(new Unreadable(field))
 })
 
-test('a page has a bar even if none was sent, and hands on shares of other kinds unread', () => {
+test('a page has a navigation bar even if none was sent, and keeps shares of other types unparsed', () => {
   expect(readScreenDocument({}).navigationBar).toMatchObject({ titleText: '', rightIcon: '', rightIconColor: null })
   const data = { share_type: 'event', data: 7 }
   const { navigationBar } = readScreenDocument({
@@ -80,7 +80,7 @@ test('a page has a bar even if none was sent, and hands on shares of other kinds
   expect(navigationBar?.onRightPress?.data).toBe(data)
 })
 
-test('a card of statistics is one of two kinds', () => {
+test('both types of stats card are read', () => {
   expect(StatsCardUIModel.read({ game_id: 'g', characterImageUrls: null })).toMatchObject({
     type: 'stat-card',
     characterImageUrls: null,
@@ -94,7 +94,7 @@ test('a card of statistics is one of two kinds', () => {
   })
 })
 
-test('stores take the same documents, and report what they refuse', () => {
+test('stores accept the same documents, and report invalid ones', () => {
   expect(fits(TolvaComponentModel, { ...table, rows: [] })).toBe(true)
   jest.spyOn(console, 'error').mockImplementation()
   expect(fits(TolvaComponentModel, { ...table, rows: 5 })).toBe(false)

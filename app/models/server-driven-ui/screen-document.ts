@@ -14,7 +14,7 @@ export const TolvaShareMatchDetailsAction = plainModel(
   }),
 )
 
-/** Of other things that may be shared some day nothing is checked. */
+/** Other types, which later versions may add, aren't validated. */
 const readShareObject = (value: unknown = null) =>
   isRecord(value) && value.share_type === 'match-details'
     ? TolvaShareMatchDetailsAction.read(value)

@@ -43,7 +43,7 @@ export const NoStatsModel = plainModel(
   }),
 )
 
-/** One entry of a profile's list. */
+/** A card on a profile: a game's statistics, or a note that there are none. */
 export const StatsCardUIModel = plainModel('StatsCardUI', (value) =>
   isRecord(value) && value.type === 'no-stats' ? NoStatsModel.read(value) : StatsCardModel.read(value),
 )

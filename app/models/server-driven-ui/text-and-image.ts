@@ -50,7 +50,7 @@ export const TolvaTextModel = plainModel(
   }),
 )
 
-/** In fields of other records: absent, they have no picture and no words, but are there. */
+/** For fields of other records: if absent, they become an empty image or text, not undefined. */
 export const SafeTolvaImageModel = orNull(TolvaImageModel.read, TolvaImageModel.read({}))
 export const SafeTolvaTextModel = orNull(TolvaTextModel.read, TolvaTextModel.read({}))
 

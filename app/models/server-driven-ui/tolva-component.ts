@@ -35,7 +35,7 @@ import {
   TolvaTextModel,
 } from './text-and-image'
 
-/** Nodes of other types stay as they are, and draw nothing: they are of later versions. */
+/** Nodes of unknown types come from later versions: they stay unparsed, and render nothing. */
 function readNode(value: unknown): TolvaNode {
   const { type } = isRecord(value) ? value : {}
   const isKnown = typeof type === 'string' && Object.hasOwn(nodes, type)

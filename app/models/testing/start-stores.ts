@@ -49,7 +49,7 @@ export async function startStores<Root extends RootStore = RootStore>(model?: Ro
   }
 }
 
-/** New ones for each test of a file. */
+/** Creates new stores for each test of a file. */
 export function storesForEachTest(user?: string, world?: WorldKind) {
   const app = {} as Awaited<ReturnType<typeof startStores>>
   beforeEach(async () => {

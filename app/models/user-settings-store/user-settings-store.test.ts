@@ -4,7 +4,7 @@ const app = storesForEachTest('ana')
 
 const path = '/user-settings/user-privacy'
 
-test('settings go with their person, also where the sign-out never ended', async () => {
+test('settings are cleared when the user changes, even without a sign-out', async () => {
   const { userStore, userSettingsStore } = app.stores
   await userSettingsStore.setProfilePrivate(true)
   const signedIn = userStore.setUser({ id: 'user-ben', username: 'ben' })
@@ -16,7 +16,7 @@ test('settings go with their person, also where the sign-out never ended', async
   expect(userSettingsStore.settings.size).toBe(0)
 })
 
-test('a load that was asked for before a change doesn’t undo it', async () => {
+test('a response requested before a change doesn’t undo it', async () => {
   const { userSettingsStore } = app.stores
   await app.local.fail({ method: 'GET', path, delayMs: 300, status: 200, body: {} })
   const load = userSettingsStore.getSettings('user-privacy')
@@ -25,7 +25,7 @@ test('a load that was asked for before a change doesn’t undo it', async () => 
   expect(userSettingsStore.isProfilePrivate).toBe(true)
 })
 
-test('of two quick changes the last is shown, however late the first is answered', async () => {
+test('the last of two quick changes wins, even if the first response arrives later', async () => {
   const { userSettingsStore } = app.stores
   await app.local.fail({
     method: 'PATCH',

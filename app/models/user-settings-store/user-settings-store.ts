@@ -42,7 +42,7 @@ export const UserSettingsStoreModel = types
     settingForNamespaceAndKey: (namespace: string, key: string) => self.settingsForNamespace(namespace)?.[key],
   }))
   .views((self) => ({
-    /** Before, what is private would look public. */
+    /** False until loaded: before that, private profiles would look public. */
     get isPrivacyKnown() {
       return Boolean(self.settingsForNamespace(PRIVACY))
     },
@@ -65,7 +65,7 @@ export const UserSettingsStoreModel = types
     updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
       const isNewest = takeTurn(self, `change of ${namespace}`)
       const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
-      outdate(self, namespace) // the change's own answer has the whole namespace
+      outdate(self, namespace) // the response to the change has the whole namespace
       if (result.kind === 'ok' && isNewest()) self.settings.set(namespace, result.settings)
       return result
     }),

@@ -12,7 +12,7 @@ afterAll(() => app.stop())
 const PATH = '/user/user-ana/stats/pga2k23/round-history'
 const skins = { gameModes: [3], matchTypes: [] }
 
-test('pages with different filters never stand in one list', async () => {
+test('rounds with different filters are never mixed in one list', async () => {
   const rounds = app.stores.userStatsStore.pgaRoundHistoryForUser('user-ana')
   const modes = () => [...new Set(rounds.history.map(({ middleColumn }) => middleColumn?.[0]?.texts?.[1]?.text).sort())]
   await rounds.fetchRoundHistory()
@@ -34,7 +34,7 @@ test('pages with different filters never stand in one list', async () => {
   expect(rounds.history).toHaveLength(40)
 })
 
-test('a bare scorecard is filled in, and its holes come in their order', () => {
+test('missing scorecard fields get defaults, and holes are sorted', () => {
   const hole = (text: string) => ({ text })
   expect(PGAScorecardModel.read({ scorecardId: 'a' })).toMatchObject({ displayPosition: '-', scores: { holes: {} } })
   expect(PGAScorecardModel.read({ scorecardId: 'a', scores: null }).scores).toBeNull()

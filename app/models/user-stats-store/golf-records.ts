@@ -15,7 +15,7 @@ import { OfferedFiltersModel } from './server-driven-match-history-screen'
 const textOrEmpty = orNull(text, '')
 const textOrNull = orNull(text, null)
 
-/** Absent is read as an empty record. */
+/** Reads an absent value as an empty record. */
 const filled =
   <T>(read: Read<T>): Read<T | null> =>
   (value = {}) =>
@@ -80,7 +80,7 @@ export const PGAScoreboardModel = types
   .model('PGARoundScoreboard', {
     navBarSubtitle: safeString(),
     scorecards: types.array(PGAScorecardModel),
-    /** Empty: that of the user whose round it is. */
+    /** Empty for the scorecard of the user whose round it is. */
     selectedScorecardId: safeString(),
   })
   .actions((self) => ({
@@ -97,13 +97,12 @@ export const PGAScoreboardModel = types
 
 export interface PGAScoreboard extends Instance<typeof PGAScoreboardModel> {}
 
-/** One round, by its id. */
 export const PGARoundDetailsModel = types.model('PGARoundDetails', {
   scoreboard: types.optional(types.maybeNull(PGAScoreboardModel), {}),
   roundStats: types.optional(types.maybeNull(PGARoundStatsModel), {}),
 })
 
-/** Somebody's rounds. */
+/** A user's rounds. */
 export const PGARoundHistoryModel = types
   .model('PGARoundHistory', {
     user_id: types.identifier,

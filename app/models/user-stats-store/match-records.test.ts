@@ -16,11 +16,11 @@ const rounds = { score: 1200, roundsWon: 13, roundsLost: 7 }
 const teams = { teamKills: 30, enemyTeamKills: 20 }
 
 test.each([
-  ['a shooter’s, though it counts teams, too', { matchId: 'm', ...rounds, ...teams }, { actName: '' }],
-  ['a strategy game’s, by its number', { matchId: 4, ...rounds, ...teams }, { matchId: 4, goldEarned: 0 }],
-  ['a strategy game’s, without rounds', { matchId: 'm', ...teams }, { goldEarned: 0, timestamp: null }],
-  ['nobody’s', { matchId: 4, ...rounds }, undefined],
-])('a match is %s', (_, given, expected) => {
+  ['with rounds is a shooter’s, even with team kills', { matchId: 'm', ...rounds, ...teams }, { actName: '' }],
+  ['with a numeric id is a strategy game’s', { matchId: 4, ...rounds, ...teams }, { matchId: 4, goldEarned: 0 }],
+  ['without rounds is a strategy game’s', { matchId: 'm', ...teams }, { goldEarned: 0, timestamp: null }],
+  ['with a numeric id, but no team kills, is refused', { matchId: 4, ...rounds }, undefined],
+])('a match %s', (_, given, expected) => {
   const read = () => UserMatchModel.read({ ...fields, ...given })
   if (expected) expect(read()).toMatchObject(expected)
   else expect(read).toThrow()

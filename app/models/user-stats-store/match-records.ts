@@ -36,7 +36,7 @@ import {
 const textOrNull = orNull(text, null)
 const timestamp = orNull(date, null)
 
-/** Of every match, also in the play sessions of groups. */
+/** Fields of every match, including those in groups' play sessions. */
 export const matchFields = {
   gameMode: text,
   mapImgUrl: text,

@@ -13,7 +13,7 @@ const GAME = 'cls0mm1kc03aj0qnuaahh10tw'
 const PATH = `/server-driven-ui/${GAME}/user-ana/match-history`
 const losses = { result: [2] }
 
-test('matches with different filters never stand in one list, and none stands there twice', async () => {
+test('matches with different filters are never mixed in one list, and none is listed twice', async () => {
   await app.local.fail({ method: 'GET', path: `${PATH}-highlights`, status: 500 })
   const page = app.stores.navigationStore.getOrCreateServerDrivenMatchHistoryScreen('key', GAME, 'user-ana')
   await until(() => page.history.length === 20)

@@ -17,7 +17,7 @@ import { MiniStatCardModel } from '../server-driven-ui/stats-card'
 export const OfferedFiltersModel = plainModel('MatchFilters', mapOf(mapOf(number)))
 const FilterTitlesModel = plainModel('FilterTitles', mapOf(text))
 
-/** What a page of matches that the server describes shows. */
+/** The state of a server-driven match history page. */
 export const ServerDrivenMatchHistoryScreenModel = types
   .model('ServerDrivenMatchHistoryScreen', {
     game_id: types.string,

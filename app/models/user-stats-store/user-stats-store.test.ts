@@ -25,7 +25,7 @@ const match = {
   matchDuration: '32m',
 }
 
-test('whoever is looked at sees only their own matches, however late the answers for others come', async () => {
+test('a user’s history shows only their own matches, even if responses for others come late', async () => {
   const { userStatsStore: store } = app.stores
   await app.local.fail({ method: 'GET', path: '/user/user-ben/stats/val/match-history', delayMs: 300 })
   const late = store.fetchValorantMatchHistory('user-ben')

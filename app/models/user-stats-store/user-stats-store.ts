@@ -15,7 +15,7 @@ import {
   ValorantTimelineResponseModel,
 } from './match-records'
 
-/** Each holds the last answer, whoever's it is. */
+/** Each holds the last response, whichever user it is about. */
 const slots = {
   valorantMatchHistory: types.optional(ValorantMatchHistoryModel, {}),
   valorantMatchHistorySummary: types.optional(ValorantMatchHistorySummaryModel, {}),
@@ -28,7 +28,7 @@ type Slot = keyof typeof slots
 
 const subjectOf = (userId: string, matchId: string | number = '') => `${userId} ${matchId}`
 
-/** Matches of all whose profile is looked at. */
+/** Match data of the users being viewed. */
 export const UserStatsStoreModel = types
   .model('UserStatusStore', {
     ...slots,
@@ -39,7 +39,7 @@ export const UserStatsStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** What a slot holds, unless that is somebody else's or another match. */
+    /** The content of a slot, or undefined if it is about another user or match. */
     shownFor<Name extends Slot>(slot: Name, userId: string, matchId?: string | number) {
       return self.subjects[slot] === subjectOf(userId, matchId) ? self[slot] : undefined
     },

@@ -6,7 +6,7 @@ import { customToken } from 'server/live/sign-in'
 import { storesForEachTest } from '../testing/start-stores'
 
 jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/live/database'))
-/** The real client at the test's own server. */
+/** The real client, connected to the test's own server. */
 let mockDatabase: mockSdk.Database
 jest.mock('app/platform/live/load-sdk', () => ({
   loadSdk: async () => ({ ...mockSdk, getDatabase: () => mockDatabase }),
@@ -18,7 +18,7 @@ afterEach(() => {
   jest.restoreAllMocks()
 })
 
-test('whom the live databases let in late is online from then on, whatever their other devices do', async () => {
+test('a user admitted late by the live databases stays online, even if another device disconnects', async () => {
   for (const way of ['warn', 'error'] as const) jest.spyOn(console, way).mockReturnValue() // the refusals
   const service = initializeApp({ projectId: 'any', apiKey: 'any' })
   const auth = getAuth(service)

@@ -5,8 +5,8 @@ const database = openLiveDatabase(FB_USER_STATUS_DB)
 const write = (path: string, value: unknown) => void database.write(path, value).catch(() => {})
 
 /**
- * Shows the user as online while this app is connected. Returns a function that ends it. Without a sign-in to the live
- * databases all of it is refused, and has to be started again.
+ * Shows the user as online while this app is connected. Returns the function that ends this. If the user isn't signed
+ * in to the live databases, they refuse everything, and it must be called again.
  */
 export function showOnline(userId: string, onRefused: () => void) {
   const [online, lastOnline] = [`/online/${userId}`, `/lastOnline/${userId}`]

@@ -4,7 +4,7 @@ import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest()
 
-test('the server tells who is there, once for many people', async () => {
+test('user statuses are loaded, and stay if a reload fails', async () => {
   const { userStatusStore } = app.stores
   await app.signIn('ana')
   expect(userStatusStore.currentUserStatus).toMatchObject({ isOnline: true, status_message: '' })
@@ -22,7 +22,7 @@ test('the server tells who is there, once for many people', async () => {
   expect(userStatusStore.userStatuses.size).toBeGreaterThan(2)
 })
 
-test('whatever has changed about somebody since the last poll is shown', () => {
+test('any change of a user’s status since the last poll is shown', () => {
   const { userStatusStore } = app.stores
   const milo: UserStatusRecord = { user_id: 'user-milo', status_state: 'online', status_message: 'Here' }
   const changes: Partial<UserStatusRecord>[] = [{}, { status_message: 'Back soon' }, { status_state: 'away' }]
@@ -34,7 +34,7 @@ test('whatever has changed about somebody since the last poll is shown', () => {
   expect(userStatusStore.getUserStatus('user-milo')).toBeUndefined()
 })
 
-test('of 400 people the last one’s presence is known too, and a visited profile is asked about while it is open', async () => {
+test('statuses load for more than 400 users, and for a profile only while it is open', async () => {
   const { navigationStore, userStatusStore } = app.stores
   await app.signIn('ana')
   userStatusStore.addUsersToTrack([
@@ -52,7 +52,7 @@ test('of 400 people the last one’s presence is known too, and a visited profil
   expect(userStatusStore.getUserStatus('user-root')).toBeUndefined()
 })
 
-test('after a sign-in the first question is for the friends already', async () => {
+test('the first status request after a sign-in already includes friends', async () => {
   await app.signIn('ana')
   const isAsked = ({ path }: { path: string }) => path.startsWith('/user-statuses')
   await until(async () => (await app.local.requests()).some(isAsked))

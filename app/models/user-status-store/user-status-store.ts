@@ -10,7 +10,7 @@ import { showOnline } from './presence'
 
 const POLL_MILLIS = 30_000
 const AT_MOST_EVERY = 5000
-/** Their ids stand in the address of the request, which mustn't grow without end. */
+/** Maximum number of users per request: their ids are part of the URL. */
 const MOST_AT_ONCE = 100
 
 export const UserStatusModel = types
@@ -46,7 +46,6 @@ export const UserStatusStoreModel = types
     get currentUserStatus(): UserStatus | undefined {
       return self.userStatuses.get(self.rootStore.userStore.id ?? '')
     },
-    /** Those whose profiles are open are among them only so long. */
     get shownUsers(): string[] {
       const profiles = [...self.rootStore.navigationStore.userProfileScreens.values()]
       return [...new Set([...self.usersToTrack, ...profiles.map(({ userId }) => userId)])]
@@ -67,10 +66,10 @@ export const UserStatusStoreModel = types
     updateUserStatuses(statuses: UserStatusRecord[]) {
       const { id } = self.rootStore.userStore
       const status_message = self.currentUserStatus?.status_message ?? ''
-      // At the start the server hasn't noticed yet that the user is here.
+      // At start-up, the server doesn't know yet that the user is online.
       const own = { user_id: id ?? '', status_state: 'online', status_message } as const
       const known = statuses.map((status) => (status?.user_id === id && status.status_state === 'away' ? own : status))
-      // Of hundreds few have changed since the last poll: to write all anew takes a cheap phone long.
+      // Reuses unchanged statuses: few of hundreds change between polls, and rewriting all is slow on cheap phones.
       const latest = known.map((status) => {
         const shown = self.userStatuses.get(status?.user_id)
         return shown && isEqual(shown, status) ? shown : status
@@ -84,7 +83,7 @@ export const UserStatusStoreModel = types
     addUserToTrack(userId: string) {
       if (!self.usersToTrack.includes(userId)) self.usersToTrack.push(userId)
     },
-    /** Valid until the first response. */
+    /** Shows the user as online until the first response. */
     showSelf(message: string): void {
       const { id } = self.rootStore.userStore
       if (!id) return
@@ -119,7 +118,10 @@ export const UserStatusStoreModel = types
       for (const id of userIds) self.addUserToTrack(id)
       void self.debounceFetchUserStatuses()
     },
-    /** Tracks those on an open page, who may be no friends: the next poll would show them as offline for seconds. */
+    /**
+     * Tracks the users on an open page, who may not be friends. New ones are loaded at once: until the next poll, they
+     * would look offline for seconds.
+     */
     showUsers(userIds: string[]) {
       const isNew = userIds.some((id) => !self.userStatuses.has(id))
       for (const id of userIds) self.addUserToTrack(id)
@@ -138,7 +140,7 @@ export const UserStatusStoreModel = types
     afterUserSet(): void {
       if (self.rootStore.userStore.id) self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
     },
-    /** The live databases may have let the user in only now. */
+    /** Retries after a refusal: the sign-in to the live databases may have succeeded since. */
     afterReturn() {
       if (self.isRefused) self.initRealtimeDatabase()
     },

@@ -19,7 +19,10 @@ export const accountActions = (self: UserSession) => {
     return result
   })
 
-  /** "Unauthorized" may be said of what is asked, or of the session: that signs out then. */
+  /**
+   * "unauthorized" may refer to the request or to the session. Reloading the user tells: it signs out if the session
+   * has ended.
+   */
   function* askForAccess<R extends { kind: string }>(asking: Flow<R>): Flow<R | Stale> {
     const result = yield* asking
     if (result.kind !== 'unauthorized') return result
@@ -40,7 +43,7 @@ export const accountActions = (self: UserSession) => {
     saveExternalAccountToken: flow(function* (url: string, tokens: Record<string, string>): Flow<Result | Stale> {
       const saving = ask(self, (api) => api.saveExternalAccountToken(url, tokens))
       const result = yield* orMade(self, saving, async () => {
-        await fetchExternalAccounts() // a sign-on counts once
+        await fetchExternalAccounts() // the tokens of a sign-on work only once, so a retry is refused
         return self.externalAccounts.some(({ saveTokensUrl, connected }) => saveTokensUrl === url && connected)
       })
       if (result.kind === 'ok') void fetchExternalAccounts()
@@ -62,10 +65,10 @@ export const accountActions = (self: UserSession) => {
       return yield* askForAccess(ask(self, (api) => api.verifyCode(code)))
     }),
 
-    /** Doesn't sign out: that is up to the caller. */
+    /** Doesn't sign out after the deletion: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
-      // The session goes with the account: the first try has deleted it, and its answer was lost.
+      // The session ends with the account: the first attempt deleted it, and only the response was lost.
       if (result.kind === 'unauthorized' && result.isRepeated) return { kind: 'ok' }
       yield self.checkUnauthorized(result)
       return result

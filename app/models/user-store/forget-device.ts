@@ -4,8 +4,8 @@ import { load, save } from 'app/platform/storage/storage'
 const PENDING = 'push-token-to-delete'
 
 /**
- * At a sign-out. A server that doesn't hear of it would go on sending private messages: the push service itself must stop
- * them. Without a connection it can't, and is told at the next start.
+ * Deletes the push token at a sign-out: a server that missed the sign-out would go on sending private messages. Without
+ * a connection, the token is deleted at the next start.
  */
 export async function forgetDevice() {
   await save(PENDING, true)

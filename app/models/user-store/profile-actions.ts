@@ -26,7 +26,7 @@ export const profileActions = (self: UserSession) => {
     setPhone,
     ...setters(self, 'birthday', 'uploadProfilePictureUri'),
 
-    /** What is left out isn't changed: another device may have done so meanwhile. */
+    /** Omitted fields stay unchanged: another device may have changed them. */
     updateUserProfile: flow(function* (
       username?: string,
       firstName?: string,
@@ -37,7 +37,7 @@ export const profileActions = (self: UserSession) => {
       const result = yield* ask(self, (api) => api.updateUserProfile(username, firstName, lastName, birthday))
       outdate(self, 'user')
       if (result.kind === 'ok' && isNewest()) yield self.setUser(result.user)
-      if (isUnanswered(result)) void loadUntilAnswered(self, 'user', self.getUser) // it may be made
+      if (isUnanswered(result)) void loadUntilAnswered(self, 'user', self.getUser) // the change may have been made
       return result
     }),
 
@@ -54,7 +54,7 @@ export const profileActions = (self: UserSession) => {
       return result
     }),
 
-    /** Sends a code to the phone of whoever came by password. */
+    /** Sends a code to the phone of a user who signed in by password. */
     verifyPhoneNumber: flow(function* (phoneNumber: string, countryCode: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode))
       if (result.kind === 'ok') setPhone(phoneNumber, countryCode)

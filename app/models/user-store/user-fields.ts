@@ -38,7 +38,7 @@ export const UserFields = {
   uploadProfilePictureUri: text,
   /** Error kind of the last rejected phone code, while it is shown. */
   checkPhoneError: text,
-  /** The push token that the server has. */
+  /** The device's push token. The server may not have it yet. */
   fcmToken: types.maybe(types.string),
   externalAccounts: types.array(ExternalAccountsModel),
   userBadges: types.array(UserBadgeModel),

@@ -13,7 +13,7 @@ async function open(username: string) {
   return { page, result }
 }
 
-test('a private person shows friends everything, others a name, a picture and a bio', async () => {
+test('a private profile shows its content to friends only', async () => {
   const feeds = async (username: string) => {
     const { page } = await open(username)
     await Promise.all([page.fetchUserActivities(), page.fetchUserMedia(), page.fetchPastEvents()])
@@ -28,13 +28,13 @@ test('a private person shows friends everything, others a name, a picture and a 
   expect(await feeds('gray-heron')).toEqual([true, false, false, false, false])
 })
 
-test('who is blocked finds nobody: neither the page nor the name', async () => {
+test('a blocked user can neither open nor find the blocker’s profile', async () => {
   const { page, result } = await open('tango')
   expect([result.kind, page.userProfile]).toEqual(['not-found', undefined])
   expect(await app.stores.environment.api.searchUsers('tango')).toMatchObject({ kind: 'ok', users: [] })
 })
 
-test('a failed reload keeps the profile, and blocking answers as the server did', async () => {
+test('a failed reload keeps the profile, and blocking returns the server’s result', async () => {
   const { page } = await open('cara')
   await app.local.fail({ method: 'GET', path: '/user-profile/*', status: 500 })
   expect((await page.getUserProfile()).kind).toBe('server')
@@ -49,7 +49,7 @@ test('a failed reload keeps the profile, and blocking answers as the server did'
   await until(() => !page.userProfile?.userSettings?.blocked)
 })
 
-test('activities and posts come in pages, and a post that is written meanwhile repeats nothing', async () => {
+test('activities load in pages, and a new post causes no duplicates', async () => {
   const { page } = await open('ana')
   await page.fetchUserActivities()
   expect(page.userActivities).toHaveLength(20)
@@ -66,7 +66,7 @@ test('activities and posts come in pages, and a post that is written meanwhile r
   expect(await loading).toEqual({ kind: 'stale' })
 })
 
-test('the own page is never private, and a saved bio shows at once', async () => {
+test('the user’s own profile is never private, and a saved bio shows at once', async () => {
   const { page } = await open('ana')
   await app.stores.userSettingsStore.setProfilePrivate(true)
   await page.getUserProfile()

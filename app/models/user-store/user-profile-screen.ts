@@ -32,18 +32,18 @@ import { UserStatModel } from '../user-stats-store/user-stat'
 const pages = types.optional(PaginationInfoModel, { limit: 20 })
 
 interface Loading {
-  /** From the first page. */
+  /** Starts again from the first page. */
   refresh?: boolean
 }
 type Answer = Flow<Result | Stale>
 
-/** What a person's page, its tabs and the screens that it opens share. */
+/** State shared by a user's page, its tabs and the screens that it opens. */
 export const UserProfileScreenModel = types
   .model('UserProfileScreen', {
     key: types.identifier,
     userId: types.string,
     userProfile: types.maybe(UserProfileModel),
-    /** Also those that aren't displayed. */
+    /** Including badges that aren't displayed. */
     userBadges: types.array(UserBadgeModel),
     /** Posts and activities. */
     userActivities: types.array(FeedListItemModel),
@@ -55,7 +55,7 @@ export const UserProfileScreenModel = types
     mutualFriends: types.array(FriendModel),
     mutualGames: types.array(MutualGameModel),
     stats: types.array(UserStatModel),
-    /** Of games that only the server knows. */
+    /** For games whose statistics are server-driven. */
     statsCards: types.array(StatsCardUIModel),
     ongoingEvents: EventListModel,
     ongoingEventsPagination: pages,
@@ -71,7 +71,7 @@ export const UserProfileScreenModel = types
     get isMyUserProfile(): boolean {
       return self.userId === self.rootStore.userStore.id
     },
-    /** The displayed ones. */
+    /** Only badges that are displayed. */
     get orderedBadges() {
       const displayed = self.userBadges.filter(({ order_index }) => order_index !== null)
       return displayed.sort((a, b) => Number(a.order_index) - Number(b.order_index))
@@ -191,7 +191,7 @@ export const UserProfileScreenModel = types
         yield Promise.all([
           self.fetchUserMutualFriends(),
           self.fetchMutualGamesForUser(),
-          // Without an answer the page would say that there are none.
+          // These are retried: without a response, the page would say that there are none.
           loadUntilAnswered(self, 'communities', self.fetchUserCommunities),
           loadUntilAnswered(self, 'badges', self.getUserBadges),
         ])
@@ -217,7 +217,7 @@ export const UserProfileScreenModel = types
         const result = yield* orGone(ask(self, (api) => api.unblockUser(shownId())))
         if (result.kind === 'stale') return result
         void self.getUserProfile()
-        // Those below have lost what the other wrote, or say that nothing is there.
+        // Open comment pages still lack what the other user wrote, or say that nothing is there.
         for (const page of self.rootStore.navigationStore.commentScreens.values())
           void Promise.all([page.fetchCommentsObject(), page.fetchComments()])
         return result

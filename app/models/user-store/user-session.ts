@@ -18,10 +18,10 @@ import { forgetDevice } from './forget-device'
 import { addHash, keepHash } from './picture-address'
 import { UserFields } from './user-fields'
 
-/** For the live databases: their outages must not block a sign-in, and hardly a sign-out. */
+/** Timeouts for the live databases: an outage must not block a sign-in, and hardly delay a sign-out. */
 const LONGEST_WAIT = { signIn: 10_000, signOut: 1000 }
 
-/** Without it there are neither chats nor presence: retried until it works. */
+/** Signs in to the live databases, which chats and presence need. Retries until it works. */
 async function joinLiveDatabases(store: Store, token: string) {
   const attempt = () =>
     signInLive(token).then(
@@ -42,9 +42,9 @@ const askForUser = (store: Store) =>
 export const UserSessionModel = types
   .model(UserFields)
   .volatile(() => ({
-    /** Incremented at each sign-out; `ask` compares it to detect stale answers. */
+    /** Incremented at each sign-out; `ask` compares it to detect stale responses. */
     session: 0,
-    /** The one whose user has been set since the start or sign-in. */
+    /** The session in which a user has been set since the start or sign-in. */
     begunSession: -1,
     /** Signed in by password, but not known to be let into the app yet. */
     isWaiting: false,
@@ -103,7 +103,7 @@ export const UserSessionModel = types
       if (!isSwitching) clearLoginAsProps()
       rootStore.userStatusStore.onLogout()
       const unfinished = finishForSignOut()
-      self.session++ // also for a sign-in under way, which was left
+      self.session++ // also ends a pending sign-in that the user has left
       if (!self.id) return
       rootStore.navigationStore.clearUserData() // shows the sign-in pages immediately
       rootStore.voiceStore.leaveVoice()
@@ -113,8 +113,8 @@ export const UserSessionModel = types
       self.token = null // also in the saved state: the app may be closed before the servers answer
       if (unfinished.length) yield promiseTimeout(Promise.allSettled(unfinished), LONGEST_WAIT.signOut)
 
-      // The last request with the user's token, which is deleted at once: the next sign-in can't send it along, and
-      // doesn't wait for its answer.
+      // The last request with the user's token, which is deleted without waiting for the response: the next sign-in
+      // must neither send it nor be delayed.
       void environment.api.deleteUserFCMToken(self.fcmToken ?? '', isSwitching)
       environment.api.deleteUserToken('user-store-logout')
       void Promise.allSettled([setCrashUser(''), setAudienceUser(null)])
@@ -152,7 +152,7 @@ export const UserSessionModel = types
       const { api } = self.environment
       const result = yield* ask(self, () => api.login(username, password))
       if (result.kind === 'stale') {
-        api.deleteUserToken('user-store-logout') // the client has that of the sign-in that was left
+        api.deleteUserToken('user-store-logout') // the client still has the token of the abandoned sign-in
         if (self.token) api.setUserToken(self.token, 'user-store-set-user')
       }
       if (result.kind !== 'ok') return result
@@ -167,12 +167,12 @@ export const UserSessionModel = types
       if (result.kind === 'ok') yield self.setUser(result.user)
       return result
     }),
-    /** Another device may have changed it. The other stores load by themselves then. */
+    /** Reloads the user, whom another device may have changed. The other stores reload by themselves. */
     afterReturn: flow(function* (): Flow {
       const result = yield* askForUser(self)
       if (result.kind !== 'ok') return
       if (self.begunSession === self.session) self.showUser(result.user)
-      else yield self.setUser(result.user) // it was quicker than the start's request, whose answer is stale now
+      else yield self.setUser(result.user) // overtook the request at the start, whose response is now stale
     }),
   }))
 

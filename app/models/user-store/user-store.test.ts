@@ -17,7 +17,7 @@ const live = jest.requireMock('app/platform/live/sign-in')
 afterEach(() => jest.restoreAllMocks())
 const app = storesForEachTest()
 
-test('several sign-outs at once are one, and the next user waits for its end', async () => {
+test('simultaneous sign-outs run once, and the next sign-in waits for them', async () => {
   const { userStore, navigationStore } = app.stores
   await app.signIn('ana')
   await userStore.checkPushNotificationPermission()
@@ -35,7 +35,7 @@ test('several sign-outs at once are one, and the next user waits for its end', a
   expect(await app.askedBy('GET', '/users/me')).toEqual(['ben'])
 })
 
-test('after a sign-out without a connection no push message arrives, and the session has ended where it can', async () => {
+test('after an offline sign-out, the push token is deleted later and the session ends', async () => {
   const { userStore } = app.stores
   const push = jest.requireMock('app/platform/notifications/push')
   await app.signIn('ana')
@@ -57,7 +57,7 @@ test('a push token that the server did not get is sent again', async () => {
   await until(async () => (await app.askedBy('POST', '/users-fcm-token')).length === 3)
 })
 
-test('during a slow sign-out no request uses ana’s token', async () => {
+test('during a slow sign-out, new requests don’t use ana’s token', async () => {
   const { authStore, userStore } = app.stores
   await app.signIn('ana')
   await userStore.checkPushNotificationPermission()
@@ -89,7 +89,7 @@ test('a live service that never answers doesn’t block the sign-in', async () =
   expect(app.stores.userStore.isLoggedIn).toBe(true)
 })
 
-test('the live databases are asked until they let the user in, and a farewell without an answer holds up nobody', async () => {
+test('signing in to the live databases is retried, and a hanging sign-out doesn’t block the next user', async () => {
   const { environment, userStore } = app.stores
   const join = jest.spyOn(live, 'signInLive').mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(0)
   hurry()
@@ -104,7 +104,7 @@ test('the live databases are asked until they let the user in, and a farewell wi
   expect(userStore.username).toBe('ben')
 })
 
-test('what still waits at the sign-out reaches the server first, in her name', async () => {
+test('pending work is sent before a sign-out, as the same user', async () => {
   const { groupStore, userStore } = app.stores
   await app.signIn('ana')
   await userStore.checkPushNotificationPermission()
@@ -122,7 +122,7 @@ test('what still waits at the sign-out reaches the server first, in her name', a
   expect(invited).toMatchObject({ invitedMembers: [{ username: 'milo' }] })
 })
 
-test('what ana asked for before she left does not reach ben', async () => {
+test('late responses to ana’s requests don’t reach ben', async () => {
   const { userStore } = app.stores
   await app.signIn('ana')
   await app.local.fail({ method: 'GET', path: '/users/me', delayMs: 300 })
@@ -136,7 +136,7 @@ test('what ana asked for before she left does not reach ben', async () => {
   expect(userStore.username).toBe('ben')
 })
 
-test('a sign-in by password that was left for another changes nothing', async () => {
+test('an abandoned password sign-in doesn’t replace a later sign-in', async () => {
   const { authStore, userStore } = app.stores
   await app.local.fail({ method: 'POST', path: '/login', delayMs: 500 })
   const late = app.signIn('ana')
@@ -148,7 +148,7 @@ test('a sign-in by password that was left for another changes nothing', async ()
   expect(userStore.username).toBe('ben')
 })
 
-test('who came by password stays signed in over a restart only once they are let in', async () => {
+test('a password sign-in survives a restart only once the user has access to the app', async () => {
   const { userStore } = app.stores
   await app.local.reset('full')
   for (const [username, isLetIn] of [
@@ -163,7 +163,7 @@ test('who came by password stays signed in over a restart only once they are let
   }
 })
 
-test('ben hears nothing of what failed for ana', async () => {
+test('requests that fail after a sign-out show no alerts', async () => {
   const { userStore, lobbyStore } = app.stores
   await app.signIn('ana')
   await app.local.fail({ method: 'POST', path: '*', delayMs: 300, status: 500, times: 50 })
@@ -179,7 +179,7 @@ test('ben hears nothing of what failed for ana', async () => {
   expect(showAlert).not.toHaveBeenCalled()
 })
 
-test('a server that no longer knows the token signs out; one that fails does not', async () => {
+test('an unknown token signs the user out, a server error doesn’t', async () => {
   const { userStore } = app.stores
   await app.signIn('ana')
   await app.local.fail({ method: 'GET', path: '/users/me', status: 500 })
@@ -191,7 +191,7 @@ test('a server that no longer knows the token signs out; one that fails does not
   expect(userStore).toMatchObject({ id: undefined, token: null, username: null })
 })
 
-test('a start whose first request fails repeats it, and loads the rest meanwhile', async () => {
+test('a failed first request at startup is retried while the rest loads', async () => {
   const { friendsStore, userStore } = app.stores
   await app.signIn('ana')
   await until(() => friendsStore.friends.size > 0)
@@ -203,7 +203,7 @@ test('a start whose first request fails repeats it, and loads the rest meanwhile
   await until(async () => (await app.askedBy('GET', '/users/me')).length === 3)
 })
 
-test('what waits for the first answer about the user goes on although that of a return comes first', async () => {
+test('interrupted comments are sent even if a return overtakes the first request for the user', async () => {
   const { userStore, contentStore } = app.stores
   const { userStore: before } = await app.signInElsewhere('ana')
   applySnapshot(userStore, getSnapshot(before))
@@ -219,7 +219,7 @@ test('what waits for the first answer about the user goes on although that of a 
   await until(async () => (await app.askedBy('POST', '/comments')).length > 0)
 })
 
-test('one’s own name is the server’s after a change without an answer, and after a return', async () => {
+test('the username follows the server after a lost response, and after a return', async () => {
   const { userStore } = app.stores
   await app.signIn('ana')
   await app.local.fail({ method: 'PATCH', path: '/users/me', status: 0, afterwards: true, times: 2 })
@@ -237,6 +237,6 @@ test.each([
   ['https://a/p.png?s=1', 'https://a/old.png?s=1&hash=12#x', 'https://a/p.png?s=1&hash=12'],
   ['https://a/p.png', 'https://a/old.png?hash=', 'https://a/p.png'],
   [undefined, 'https://a/old.png?hash=12', undefined],
-])('the picture %s, shown as %s, stays out of old caches', (sent, shown, expected) => {
+])('the picture %s, shown as %s, keeps any cache-busting hash', (sent, shown, expected) => {
   expect(keepHash(sent, shown)).toBe(expected)
 })

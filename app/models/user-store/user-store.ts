@@ -24,7 +24,7 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
   get snapshotForStorage() {
     // The picked picture is a temporary file.
     const { checkPhoneError, uploadProfilePictureUri, ...kept } = getSnapshot(self)
-    // A restart would lead to Home.
+    // The user isn't let into the app yet: with a token, a restart would open Home.
     return self.isWaiting ? { ...kept, token: null } : kept
   },
 }))

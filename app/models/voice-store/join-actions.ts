@@ -73,7 +73,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     self.heldContextId = null
   }
 
-  /** When changing channels, leaves the previous one. */
+  /** Ends a failed or refused join. A user who was changing channels stays in the previous one. */
   const endJoin = () => {
     if (!self.heldContextId) return self.clearUserData()
     self.attempt++
@@ -96,8 +96,8 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   }
 
   /**
-   * The microphone comes first, then the service that keeps it in the background: people go back to their game at once.
-   * Each request has a timeout, but not the prompt for the microphone.
+   * Requests the microphone first, then starts the service that keeps it on in the background: users return to their
+   * game at once. Each request has a timeout, but not the prompt for the microphone.
    */
   const join = flow(function* (dmContextId: string): Flow {
     const attempt = ++self.attempt
@@ -131,7 +131,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     }
   })
 
-  /** To the most recently requested channel. */
+  /** Rejoins the most recently requested channel. */
   const leaveAndRejoin = () => {
     if (!self.dmContextId) return
     if (self.retryJoinCount >= MOST_REJOINS) return failToJoin()
@@ -151,7 +151,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   }
 
   return {
-    /** A second call during a join is ignored. */
+    /** Does nothing if this channel is already being joined. */
     joinVoice: async (dmContextId: string): Promise<void> => {
       if (dmContextId !== self.joiningContextId) await join(dmContextId)
     },

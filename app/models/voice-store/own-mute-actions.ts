@@ -28,12 +28,12 @@ export const muteActions = (self: VoiceCall) => {
   return {
     muteVoice,
 
-    /** One listens. */
+    /** Without a microphone, the user can still listen. */
     tellMicrophoneMissing() {
       muteVoice()
       self.mutedFromDeafen = false
       self.isMicrophoneMissing = true
-      microphoneMissingAlert() // nobody waits for an answer
+      microphoneMissingAlert() // not awaited
     },
 
     /** Deafening also mutes; undeafening unmutes only if the microphone was on before. */
@@ -45,7 +45,7 @@ export const muteActions = (self: VoiceCall) => {
       if (deafened === self.deafened) return true
       self.deafened = deafened
       if (deafened) self.mutedFromDeafen = !self.muted
-      // Also under a mute by the leader, which would outlast it otherwise.
+      // Even while the leader mutes the user: this flag must be right once the leader's mute ends.
       if (self.mutedFromDeafen) self.muted = deafened
       stopTalking()
       self.spreadAudioState()

@@ -26,7 +26,7 @@ export interface UserAudioState extends SnapshotOut<typeof UserAudioStateModel> 
 const noCall = () => ({
   /** The conversation being joined. */
   joiningContextId: null as string | null,
-  /** Incremented by every join and leave, to detect stale answers. */
+  /** Incremented by every join and leave, to detect stale responses. */
   attempt: 0,
   /** The conversation of the joined channel, or of the one being joined once the server has let the user in. */
   dmContextId: null as string | null,
@@ -54,9 +54,9 @@ const noCall = () => ({
   /** Only used in the leader's app. */
   leaderMutedUsers: {} as Record<string, true>,
   leaderDeafenedUsers: {} as Record<string, true>,
-  /** The user knows it: each new connection reports it again. */
+  /** Set once the user was told: each new connection reports it again. */
   isMicrophoneBlocked: false,
-  /** Until the engine looks for one again. */
+  /** Stays set until the engine looks for a microphone again. */
   isMicrophoneMissing: false,
   /** Reset by a successful join. */
   retryJoinCount: 0,

@@ -55,7 +55,7 @@ export const messageActions = (self: VoiceCall) => {
     const flags = { muted, deafened, leaderMuted, leaderDeafened }
     for (const flag of Object.values(flags)) if (typeof flag !== 'boolean') return
     if (!self.userAudioStates.has(user_id) && self.rootStore.lobbyStore.isLobbyLeader) {
-      // The leader has come back into the call, and had forgotten whom they had muted.
+      // The leader has rejoined the call, and their app had forgotten whom they muted.
       if (leaderDeafened) self.leaderDeafenedUsers[user_id] = true
       else if (leaderMuted) self.leaderMutedUsers[user_id] = true
     }

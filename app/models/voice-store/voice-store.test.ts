@@ -36,7 +36,7 @@ async function open(username: string) {
   const app = await startStores()
   apps.push(app)
   await app.signIn(username)
-  await app.stores.lobbyStore.getCurrentLobby() // unknown to its server
+  await app.stores.lobbyStore.getCurrentLobby() // this server doesn't know the lobby
   applySnapshot(app.stores.lobbyStore, { lobby, dmContextId: LOBBY })
   await letIn(app)
   return app
@@ -62,7 +62,7 @@ async function call(...usernames: string[]) {
   return stores as [(typeof stores)[0], (typeof stores)[0], (typeof stores)[0]]
 }
 
-test('three hands are on the microphone: one’s own, the deafen button’s and the leader’s', async () => {
+test('muting, deafening and the leader’s controls don’t override each other', async () => {
   const [ana, ben] = await call('ana', 'ben')
   const steps: [step: () => unknown, answer: unknown, isMuted: boolean, isDeaf: boolean][] = [
     [() => ben.deafenVoice(), true, true, true],
@@ -122,7 +122,7 @@ test('a new leader is unmuted', async () => {
   expect(engines['user-ben']).toMatchObject({ isMuted: false, isDeaf: false })
 })
 
-test('who comes back after leaving is muted and as loud as before, also when the leader had left, too', async () => {
+test('a user who rejoins a call keeps their volume and the leader’s mute, even if the leader had left', async () => {
   const [ana, ben] = await call('ana', 'ben')
   ana.muteOtherUser('user-ben', true)
   ana.leaveVoice()
@@ -136,7 +136,7 @@ test('who comes back after leaving is muted and as loud as before, also when the
   expect([ana.volumeForUser('user-ben'), engines['user-ana']?.volumes]).toEqual([0, { 'user-ben': 0 }])
 })
 
-test('a broken connection is made anew, however soon it breaks again', async () => {
+test('a lost connection is restored, however soon it is lost again', async () => {
   const [ana, ben] = await call('ana', 'ben')
   ben.muteVoice()
   for (let breaks = 0; breaks < 2; breaks++) {
@@ -178,7 +178,7 @@ test.each([
   stop()
 })
 
-test('from one channel to another the engine leaves and joins anew', async () => {
+test('switching channels leaves the first and joins the second', async () => {
   const ana = await open('ana')
   const { voiceStore } = ana.stores
   await letIn(ana, 'other')
@@ -201,13 +201,13 @@ test('from one channel to another the engine leaves and joins anew', async () =>
   expect([whoIsIn('other'), voiceStore.inVoice, voiceStore.muted]).toEqual([[], false, false])
 })
 
-describe('a join that comes to nothing', () => {
+describe('a failed join', () => {
   const FAILED = 'Failed to Join Voice'
   const noCall = { inVoice: false, isLoading: false, dmContextId: null, muted: false }
 
   afterEach(() => jest.restoreAllMocks())
 
-  test('the server refuses, takes too long, or the channel stays silent', async () => {
+  test('shows an alert if the server refuses, takes too long, or the channel stays silent', async () => {
     const { stores } = await open('ana')
     const { voiceStore } = stores
     await voiceStore.joinVoice('not-hers')
@@ -235,7 +235,7 @@ describe('a join that comes to nothing', () => {
     expect(voiceStore).toMatchObject({ ...noCall, agoraEngine: null })
   })
 
-  test('the third rejoin in a row is the last', async () => {
+  test('ends the call after three rejoins in a row', async () => {
     const { stores, askedBy } = await open('ana')
     const { voiceStore } = stores
     await voiceStore.joinVoice(LOBBY)
