@@ -17,7 +17,7 @@ afterEach(() => server.stop())
 
 const lastToken = () => server.requests.at(-1)?.headers['tolva-token']
 
-test('a user’s token goes along to our own server only, and not with the next sign-in', async () => {
+test('the user’s token is sent only to our own server, and not with the next sign-in', async () => {
   const elsewhere = await startRecordingServer()
   api.setUserToken('secret', 'user-store-set-user')
 
@@ -55,14 +55,14 @@ test.each([
   expect(await api.getFriends()).toEqual(problem)
 })
 
-test('success without JSON is a success; only endpoints that check their payload say "bad-data"', async () => {
+test('a success without JSON is "bad-data" only for endpoints that check their payload', async () => {
   server.reply = 'OK'
   expect(await api.leaveLobby()).toEqual({ kind: 'ok' })
   expect(await api.createLobby()).toMatchObject({ kind: 'ok' })
   expect(await api.getUser()).toEqual({ kind: 'bad-data' })
 })
 
-test('nothing is sent again by itself to a server that doesn’t know keys, or after a silence', async () => {
+test('changes aren’t retried if the server doesn’t support idempotency keys, or after a timeout', async () => {
   const hasty = new Api({ url: server.url, timeout: 500 })
   hasty.setUserToken('secret', 'user-store-set-user')
   await hasty.getFriends()
@@ -75,7 +75,7 @@ test('nothing is sent again by itself to a server that doesn’t know keys, or a
   expect(server.requests.map(({ asks }) => asks.slice(0, 6))).toEqual(['GET /f', 'POST /', 'GET /f', 'POST /'])
 })
 
-test('no answer in time, and no server at all', async () => {
+test('a timeout and an unreachable server are told apart', async () => {
   server.answersAfter = 500
   const hasty = new Api({ url: server.url, timeout: 100 })
   expect(await hasty.getFriends()).toEqual({ kind: 'timeout', temporary: true })
@@ -86,7 +86,7 @@ test('no answer in time, and no server at all', async () => {
 test.each([
   ['a server error', 503, 2],
   ['a refusal', 400, 1],
-])('after %s a change is sent again with its key, or not at all', async (_, status, times) => {
+])('after %s, a change is retried with its key, or not at all', async (_, status, times) => {
   api.setUserToken('secret', 'user-store-set-user')
   server.headers = { 'accept-idempotency-key': 'true' }
   await api.getFriends()
@@ -103,7 +103,7 @@ test.each([
   expect(await keys(() => api.getFriends())).toEqual([undefined])
 })
 
-test('browsers ask before they close a page that uploads something, but not for a post, which is kept', async () => {
+test('browsers ask before they close a page during an upload, except for a post, which is saved', async () => {
   const asksDuring = async (upload: Promise<unknown>) => {
     const asks = isHeldOpen()
     await upload

@@ -23,12 +23,15 @@ export class Api extends WithEndpoints {
     this.http = http
   }
 
-  /** Without it nothing may be sent again by itself that would be done twice. Unknown before the server's first answer. */
+  /**
+   * Whether the server supports idempotency keys, without which an automatic retry could repeat a change. False until
+   * its first successful response.
+   */
   get knowsKeys() {
     return this.http.knowsKeys
   }
 
-  /** What the server has dated, by the device's clock. */
+  /** Converts a server timestamp to the device's clock. */
   toDeviceTime = (date: Date) => date.getTime() + this.http.clockLead
 
   setUserToken(token: string, source: TokenSource) {

@@ -34,7 +34,7 @@ test.each<[string, Attempt, number[]]>([
     { runs: 1, sleeps: 19, code: 'ETIMEDOUT', state: 'hidden' },
     [20],
   ],
-])('a change is sent again within the time in which the app runs: %s', async (_, attempt, seconds) => {
+])('a change is retried within its timeout, which counts only while the app runs: %s', async (_, attempt, seconds) => {
   const { runs, sleeps, code, state = 'visible' } = attempt
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state)
   const http = new Http({ url: 'https://tolva.test', timeout: 20_000 })

@@ -19,14 +19,14 @@ export interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUp
   params?: object
   /** An absolute URL that replaces server and path. */
   absoluteUrl?: string
-  /** In place of the signed-in user's. */
+  /** Replaces the signed-in user's token. */
   token?: string
   /**
-   * The server does what comes with the same key once, and answers each time as it did first. A change gets one by itself;
-   * what may be sent again later, as after a restart, brings its own.
+   * Idempotency key: the server applies a change only once per key, and repeats its first response. Changes get a key
+   * automatically; pass one for whatever may be retried later, e.g. after a restart.
    */
   key?: string
-  /** A store keeps the form until it has arrived, also over a restart: browsers don't ask before they close the page. */
+  /** A store keeps the form until it is delivered, even across restarts, so browsers don't ask before closing. */
   isKept?: boolean
   /** The body's type; "bad-data" for any other. Without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
@@ -47,19 +47,19 @@ export type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-afte
 
 const TOKEN_HEADER = 'tolva-token'
 const KEY_HEADER = 'idempotency-key'
-/** Of the answers of a server that knows keys. */
+/** Response header of servers that support idempotency keys. */
 const KEYS_KNOWN_HEADER = 'accept-idempotency-key'
 
-/** No answer comes sooner. */
+/** Shortest timeout worth a retry: no response arrives sooner. */
 const SHORTEST_MILLIS = 100
 
-/** Of a change whose sender goes back to the game again and again. */
+/** For a change that is interrupted each time the user switches back to their game. */
 const MOST_ATTEMPTS = 6
 
-/** Expected to answer "not found" often: not reported as an error. */
+/** Paths that often respond with "not found": none of their failures is reported. */
 const isExpectedToFail = (path: string) => path.includes('/current-team') || path === '/lobby'
 
-/** With a slash between them in any case: else what follows could change the host, and it would get the token. */
+/** Always puts a slash in between: otherwise the path could change the host, which would then get the token. */
 const join = (server: string, path: string) => `${server.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
 const withQuery = (url: string, query: string) => (query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url)
@@ -72,7 +72,7 @@ export class Http {
   private token?: string
   /** How many milliseconds the device's clock is ahead of the server's. */
   clockLead = 0
-  /** Without it nothing may be sent again by itself: it might be done twice. */
+  /** Whether the server supports idempotency keys: without them, an automatic retry might apply a change twice. */
   knowsKeys = false
 
   constructor(private readonly config: ApiConfig) {}
@@ -110,8 +110,8 @@ export class Http {
   ): Promise<Result<Payload>> => this.send({ method: 'PATCH', url: path, data }, read, options)
 
   /**
-   * A change without an answer is sent once more, within the same time. What a phone has cut, as it suspended the app,
-   * starts anew at the return.
+   * Retries an unanswered change once, within the same timeout (uploads get a new one). If the phone cut the request
+   * off by suspending the app, it is sent again when the app resumes.
    */
   send = async <Payload = unknown>(
     request: Request,
@@ -119,7 +119,7 @@ export class Http {
     { token = this.token, key: ownKey, isKept, timeout = this.config.timeout, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
-    // A form is an upload, which ends with the page.
+    // Forms are uploads, which closing the page would cancel.
     const release = (request.data instanceof Promise && !isKept ? holdOpen : delayUpdate)()
     const key = token && this.isOurs(options.absoluteUrl) ? (ownKey ?? randomId()) : undefined
     const keyed = { ...options, token, key }

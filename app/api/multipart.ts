@@ -1,11 +1,11 @@
 const LINE = '\r\n'
 
-/** A file may be called anything, but its name must not end the header that it stands in. */
+/** Escapes characters with which a file name could end its header. */
 const escapeName = (name: string) => name.replace(/["\r\n]/g, encodeURIComponent)
 
 /**
- * A form as browsers send it, but with its texts as they are: browsers make two characters of each line break, and the
- * places of mentions behind it would be wrong.
+ * Encodes a form as browsers do, but keeps line breaks as they are: browsers turn each into two characters, which would
+ * shift the positions of the mentions after it.
  */
 export function multipart(form: FormData) {
   const boundary = `tolva-${Math.random()}`

@@ -16,7 +16,7 @@ export interface NewPost {
   width?: number | null
   height?: number | null
   shareObject?: ShareObject | null
-  /** That it is sent with, however often. */
+  /** Idempotency key, the same for every attempt. */
   key?: string
   onProgress?: (progress: UploadProgress) => void
 }

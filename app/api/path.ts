@@ -15,7 +15,7 @@ export const path = (parts: TemplateStringsArray, ...values: (string | number | 
     }),
   )
 
-/** As servers know it. */
+/** The URL path, without the braces around values. */
 export const toUrl = (path: string) => path.replace(/[{}]/g, '')
 
 /** Without ids, names and codes: "/users/{}/badges". */

@@ -3,7 +3,7 @@ const text = (value: unknown) =>
     ? value.map((one) => encodeURIComponent(one)).join(',')
     : encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))
 
-/** Serializes query values: lists with commas, records as JSON, absent values left out. */
+/** Serialises query values: lists with commas, records as JSON, absent values left out. */
 export const toQuery = (values: object) =>
   Object.entries(values)
     .filter(([, value]) => value !== undefined && value !== null)

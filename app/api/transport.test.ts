@@ -4,10 +4,10 @@ import type { Transport } from './transport.types'
 
 const adapter = jest.fn<ReturnType<AxiosAdapter>, Parameters<AxiosAdapter>>()
 axios.defaults.adapter = adapter
-/** The phones' own: tests run as browsers. */
+/** The phone version: by default, tests use the browser's. */
 const { transport }: { transport: Transport } = jest.requireActual('./transport.ts')
 
-/** Over a network that lets a part through after each pause. */
+/** Uploads over a network that delivers some data after each pause. */
 async function upload(...pauses: number[]) {
   adapter.mockImplementationOnce(async (config) => {
     for (const pause of pauses) {
@@ -26,13 +26,13 @@ beforeEach(() => {
   adapter.mockClear()
 })
 
-test('on phones an upload may take long, and is stopped once it stands still', async () => {
+test('on phones, a slow upload continues, and a stalled one times out', async () => {
   expect(await upload(80, 80, 80, 80)).toMatchObject({ status: 200 })
   await expect(upload(80, 600)).rejects.toEqual({ code: 'ETIMEDOUT' })
   expect(adapter.mock.calls.map(([{ signal }]) => signal?.aborted)).toEqual([false, true])
 })
 
-test('on phones an upload ends when nobody wants it any more', async () => {
+test('on phones, an upload stops when it is cancelled', async () => {
   const stop = new AbortController()
   adapter.mockImplementationOnce(
     ({ signal }) => new Promise((_, reject) => signal?.addEventListener?.('abort', reject)),

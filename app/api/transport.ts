@@ -4,7 +4,7 @@ import type { Answer, Exchange, Transport, TransportError } from './transport.ty
 
 const client = axios.create({
   responseType: 'json',
-  // Success without JSON is a success: many a server says "OK" in plain text.
+  // A successful response needn't be JSON: many servers send a plain "OK".
   transitional: { silentJSONParsing: true, clarifyTimeoutError: true },
 })
 

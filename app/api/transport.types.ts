@@ -13,7 +13,7 @@ export interface Exchange {
   /** Milliseconds. */
   timeout: number
   onUploadProgress?: (progress: UploadProgress) => void
-  /** Ends an upload. */
+  /** Cancels an upload. */
   signal?: AbortSignal
 }
 
@@ -21,11 +21,11 @@ export interface Answer {
   status: number
   /** Parsed, where it is JSON. */
   data?: unknown
-  /** Browsers hide most from pages of another origin. */
+  /** For responses from another origin, browsers hide most headers. */
   header(name: string): string | null | undefined
 }
 
-/** Rejects with a `TransportError` when there is no answer, or none with success. */
+/** Rejects with a `TransportError` if there is no response, or an unsuccessful one. */
 export type Transport = (exchange: Exchange) => Promise<Answer>
 
 export interface TransportError {

@@ -3,7 +3,7 @@ import type { Answer, Exchange, Transport, TransportError } from './transport.ty
 
 const refuse = (error: TransportError) => Promise.reject(error)
 
-/** Success without JSON is a success: many a server says "OK" in plain text. */
+/** A successful response needn't be JSON: many servers send a plain "OK". */
 const parse = (text: string) => {
   try {
     return text ? JSON.parse(text) : null
@@ -23,13 +23,13 @@ const JSON_BODY = { 'Content-Type': 'application/json' }
 async function exchangeByFetch(exchange: Exchange): Promise<Answer> {
   const { method, url, data, timeout } = exchange
   const signal = timeout ? AbortSignal.timeout(timeout) : undefined
-  // Sent while the page is left; browsers allow it for small bodies.
+  // Lets the request outlive the page. Browsers allow that only for small bodies.
   const keepalive = globalThis.document?.visibilityState === 'hidden' && !(data instanceof FormData)
   const response = await fetch(url, { method, signal, keepalive, body: toBody(data), headers: toHeaders(exchange) })
   return { status: response.status, data: parse(await response.text()), header: (name) => response.headers.get(name) }
 }
 
-/** `fetch` doesn't tell how far an upload is. */
+/** `fetch` doesn't report upload progress. */
 const upload = (exchange: Exchange) =>
   new Promise<Answer>((resolve, reject) => {
     const { signal } = exchange

@@ -30,7 +30,10 @@ export const account = ({ get, post, patch, remove }: Http) => ({
   deleteUser: (request: DeletionRequest) => post(path`/users/${request.user_id}/delete-user`, request),
 
   saveUserFCMToken: (registration: PushRegistration) => post('/users-fcm-token', registration),
-  /** Ends the session, and that of an administrator who was on as this user, unless they are only switching. */
+  /**
+   * Ends the session and, if an administrator is logged in as this user, the administrator's own. With `isSwitching`,
+   * the administrator's own session stays open.
+   */
   deleteUserFCMToken: (fcmToken: string, isSwitching = false) =>
     remove('/users-fcm-token', undefined, {
       params: { fcm_token: fcmToken, ...(isSwitching && { switching: true }) },

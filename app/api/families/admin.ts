@@ -5,7 +5,7 @@ import { readSignedIn } from './sign-in'
 
 /** For administrators only. */
 export const admin = ({ get, post }: Http) => ({
-  /** With the administrator's own token, whoever is signed in. */
+  /** Sent with the administrator's own token, whoever is signed in. */
   adminLoginAsUser: (userId: string, token: string) =>
     post(path`/admin/login-as/${userId}`, undefined, readSignedIn, { token }),
   fetchTestUsers: () => get('/test-users', (users: TestUserRecord[]) => ({ users })),

@@ -13,7 +13,7 @@ import { createFilePayload, form } from '../form'
 import type { Http, RequestOptions } from '../http'
 import { path } from '../path'
 
-/** Something picked or pasted, to be sent. */
+/** A picked or pasted file to send. */
 export interface MediaFile {
   uri: string
   type: string

@@ -26,7 +26,7 @@ export const gameVerification = ({ get, post, patch, remove }: Http) => ({
       (verifications: GameVerificationRecord[]) => ({ gameVerifications: verifications.map(readVerification) }),
       { expects: 'list' },
     ),
-  /** A game with questions of its own gets only the answers. */
+  /** For games with questions of their own, sends only the answers. */
   saveGameVerification: ({ game, platform, gamerTag, additonalAnswers }: GameVerificationDraft) =>
     game.statsAuthUserFields?.length
       ? post(path`/verify-game/${game.id}`, additonalAnswers, readOutcome)

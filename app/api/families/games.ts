@@ -35,7 +35,7 @@ export const games = ({ get, post, remove }: Http) => ({
   saveUserGames: (userGames: UserGame[]) => post('/user-games', userGames),
   removeUserGame: (gameId: string, platformId: string) =>
     remove(path`/user-platform-game?game_id=${gameId}&platform_id=${platformId}`),
-  /** The community that everybody who connects this game joins. */
+  /** The official communities and events of a connected game. The user may not have joined all of them. */
   getGameDefaultJoins: (gameId: string) =>
     get(
       path`/games/${gameId}/default-joins`,

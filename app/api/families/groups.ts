@@ -84,7 +84,7 @@ export const groups = ({ get, post, remove }: Http) => ({
     get(path`/groups/${groupId}/dm-context`, ({ id }: { id: string }) => ({ dmContextId: id })),
   getDMCommunities: (dmContextId: string) =>
     get(path`/dm-contexts/${dmContextId}/mutual-communities`, (communities: CommunityRecord[]) => ({ communities })),
-  /** The response has the games under `communities`. */
+  /** The result has the games under `communities`. */
   getDMGames: (dmContextId: string) =>
     get(path`/dm-contexts/${dmContextId}/mutual-games`, (communities: Game[]) => ({ communities })),
 })

@@ -35,12 +35,12 @@ export const moderation = ({ get, post, remove }: Http) => ({
   communityReportTakeAction: (communityId: string, reportId: string, penaltyType: PenaltyType) =>
     post(path`/communities/${communityId}/user-reports/${reportId}/take-action`, { penalty_type: penaltyType }),
 
-  /** Pending ones, or those reviewed since a time. */
+  /** Pending posts, or those reviewed since `reviewedTimestamp`. */
   fetchCommunityTaggedMedia: (communityId: string, approved = false, rejected = false, reviewedTimestamp?: number) =>
     get(path`/communities/${communityId}/tagged-media`, (taggedMedia: UserMediaRecord[]) => ({ taggedMedia }), {
       params: { approved, rejected, reviewedTimestamp },
     }),
-  /** Refused once the post has changed: `readVersion` is the `updated_at` of what was read. */
+  /** Fails if the post has changed since the moderator read it: `readVersion` is the `updated_at` that it had then. */
   approveTaggedMedia: (communityId: string, mediaId: string, readVersion?: number) =>
     post(path`/communities/${communityId}/tagged-media/${mediaId}/approve`, { updated_at: readVersion }),
   rejectCommunityTaggedMedia: (communityId: string, mediaId: string, penaltyType?: PenaltyType) =>

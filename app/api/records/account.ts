@@ -1,4 +1,4 @@
-/** The signed-in user. What everybody sees of a person is their `UserProfileRecord`. */
+/** The signed-in user's account. For public profiles, see `UserProfileRecord`. */
 export interface UserRecord {
   id: string
   username: string
@@ -69,7 +69,7 @@ export interface DeletionRequest {
   user_id: string
   phone_number?: string
   phone_country_code?: string
-  /** Typed again by those without a phone number. */
+  /** Entered as confirmation by users without a phone number. */
   username?: string
   reason: string
   reason_text?: string

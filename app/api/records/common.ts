@@ -6,7 +6,6 @@ export interface Pagination {
   totalCount?: number | null
 }
 
-/** One page of a paginated list. */
 export interface Page<Item> {
   content: Item[]
   pagination: Pagination

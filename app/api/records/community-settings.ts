@@ -35,7 +35,7 @@ export interface CommunityReportRecord {
   category?: string
   sub_category?: string | null
   message?: string | null
-  /** The rule that was broken, in the reporter's eyes. */
+  /** The rule that was broken, according to the reporter. */
   rule_id?: string | null
   penalty_type?: string | null
   penalty_by_user_id?: string | null
@@ -91,7 +91,7 @@ export interface ActionButtonSettings {
   event?: boolean
 }
 
-/** A member's own channel, or a streamer of the community. */
+/** A member's channel, or one that the community's staff entered by name. */
 export interface TwitchChannelRecord {
   id: string
   channel_name: string

@@ -60,13 +60,13 @@ export interface DMRecord {
   width_original?: number | null
   height_original?: number | null
   shared_user_media_id?: string | null
-  /** That it was sent with: tells its sender's device which one it is. */
+  /** Idempotency key, by which the sender's device recognises the message. */
   key?: string | null
-  /** The shared post; only where messages are asked for by id. */
+  /** The shared post; only present when messages are requested by id. */
   userMedia?: UserMediaRecord | null
 }
 
-/** Path of the conversation in the live database. */
+/** Paths of the conversation in the live database. */
 export interface DMDBPaths {
   messagesDBPath: string
   activeUsersDBPath: string

@@ -29,7 +29,7 @@ export interface EventRewardRecord {
   codeExpirationDate?: string | null
   codeSingleUse?: boolean | null
   ranOutOfCodes?: boolean | null
-  /** Restricted to members of these communities. */
+  /** Restricted to participants who represent one of these communities. */
   requiredEventGroupings?:
     | {
         groupId?: string | null

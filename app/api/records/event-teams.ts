@@ -26,7 +26,7 @@ interface EventTeamMemberRecord {
   verified?: boolean | null
 }
 
-/** A friend who can be invited. */
+/** A friend of the user, who can be invited unless already invited or on the team. */
 export interface EventTeamFriendRecord {
   user_id: string
   username: string

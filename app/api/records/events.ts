@@ -56,7 +56,7 @@ interface EventSpotlightMediaRecord {
 }
 
 export interface HowToWinRecord {
-  /** Type of the structure that it explains. */
+  /** The id of the structure that it explains. */
   id: string
   event_id: string
   type: string

@@ -31,13 +31,13 @@ export interface GolfScorecard {
   statCard?: GolfStatCard | null
   position?: number | null
   displayPosition?: string | null
-  /** Empty for players whom the app doesn't know. */
+  /** Empty for players who have no Tolva account, or hide it from the user. */
   tolvaUserID?: string | null
   tolvaID?: string | null
   gameName?: string | null
   totalScore?: string | null
   scores?: {
-    /** By number. */
+    /** By hole number. */
     holes: Record<string, GolfHole>
     scoreOut?: string | null
     scoreIn?: string | null

@@ -1,6 +1,6 @@
 import type { ServerDate } from './common'
 
-/** In which everybody in a found group must accept it: the app counts them down, the server ends the group. */
+/** Time for everyone in a found group to accept it. The app shows the countdown; the server disbands the group. */
 export const SECONDS_TO_ACCEPT = 50
 
 export interface LFGOptionRecord {

@@ -1,7 +1,7 @@
-/** The longest texts, in UTF-16 units: the app's fields end there, and the server refuses more. */
+/** Maximum text lengths in UTF-16 units: the app's fields accept no more, and the server rejects longer texts. */
 export const LONGEST = {
   username: 16,
-  /** Each of a person's own names. */
+  /** For first and last name, each. */
   name: 50,
   bio: 110,
   communityName: 30,
@@ -10,23 +10,23 @@ export const LONGEST = {
   ruleDescription: 1300,
   /** What a featured member is known for. */
   spotlightTitle: 100,
-  /** A streamer's, on Twitch. */
+  /** The name of a Twitch channel. */
   channelName: 25,
   lobbyName: 120,
   teamName: 60,
   groupName: 30,
   post: 1000,
-  /** Where mentions can't be made. */
+  /** For comments where mentions are turned off. Only the app checks it. */
   plainComment: 300,
   /** Messages, comments, and whatever has no limit of its own. */
   text: 5000,
 }
 
-/** People whom one text mentions: each of them hears of it. */
+/** Users mentioned in one text: each of them is notified. */
 export const MOST_MENTIONS = 10
 
-/** Phone numbers that are looked up at once. */
+/** Phone numbers per look-up. */
 export const MOST_CONTACTS = 3000
 
-/** By one person, for one thing. */
+/** From one user for one object. */
 export const MOST_APPLAUSE = 500

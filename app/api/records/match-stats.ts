@@ -1,18 +1,17 @@
 import type { ServerDate } from './common'
 
-/** The games with match pages of the app's own; the server draws those of all others. */
+/** Games with built-in match pages. Golf has built-in pages for rounds; those of all other games are server-driven. */
 export const GameTypes = {
   'valorant-id': 'valorant-id',
   'league-of-legends-id': 'league-of-legends-id',
 } as const
 
-/** The key of every table that says what one of them has. */
 export type MatchGame = keyof typeof GameTypes
 
 export const isMatchGame = (id: string | null | undefined): id is MatchGame =>
   Object.keys(GameTypes).some((game) => game === id)
 
-/** Ranks, weapons and characters are drawn without a word: what they are called, by the pictures' addresses. */
+/** Names of ranks, weapons and characters by picture URL, since they are shown as pictures only. */
 export interface NamedPictures {
   pictureNames?: Record<string, string>
 }
@@ -69,7 +68,6 @@ interface GameStats extends NamedPictures {
   avgAssists: number
 }
 
-/** Somebody's figures in a game that the app knows itself. */
 export interface ValorantStatsRecord extends GameStats {
   game_id: 'valorant-id'
   playerCardImgUrl: string | null
@@ -101,7 +99,7 @@ export interface ValorantSummaryRecord {
     headshotCount: number
     bodyshotCount: number
     legshotCount: number
-    /** How many recent matches the hits are of. */
+    /** Number of recent matches in which the hits were counted. */
     matchCount: number
   }
   topGameMode?: { gameModeImgUrl: string; gameMode: string; gameplayMillis: number }
@@ -114,14 +112,14 @@ export interface HighlightRecord {
 
 export interface ScoreboardColumn {
   header: string
-  /** Which value of a player's row stands there. */
+  /** The field of a player's row that this column shows. */
   field: string
   subField?: string
 }
 
 export interface ValorantPlayerRecord {
   puuid: string
-  /** Only of players whom the app knows. */
+  /** Missing for players who have no Tolva account, or hide it from the user. */
   user_id?: string | null
   username?: string | null
   profilePicUrl?: string | null
@@ -152,7 +150,7 @@ export interface ValorantPlayerRecord {
 export interface ValorantScoreboardRecord extends NamedPictures {
   players: ValorantPlayerRecord[]
   scoreboardColumns: ScoreboardColumn[]
-  /** Without it nothing has loaded. */
+  /** Without it, the scoreboard counts as not loaded. */
   matchInfo?: { gameModeName: string; mapName: string; timestamp?: ServerDate }
 }
 

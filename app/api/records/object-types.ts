@@ -1,4 +1,4 @@
-/** Types that can be applauded, commented on, muted and shared. */
+/** Types of objects that can be applauded and commented on. */
 export const ObjectTypes = {
   user_media: 'user-media',
   user_activity: 'user-activity',

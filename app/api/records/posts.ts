@@ -144,7 +144,7 @@ export interface CommentRecord {
   depth: number
   created_at?: ServerDate
   disableReply?: boolean
-  /** That it was sent with. */
+  /** The idempotency key that the comment was sent with. */
   key?: string
   replies?: CommentRecord[]
   engagementData: EngagementRecord

@@ -2,7 +2,7 @@ import type { FontPreset } from 'app/theme/typography'
 import type { Pagination, ServerDate } from './common'
 import type { ShareObject } from './share-object'
 
-/** A server-driven component as it arrives, unread. */
+/** A server-driven component as received, before it is parsed. */
 export type ServerDrivenNode = Record<string, unknown>
 
 type Texts = Record<string, string>
@@ -24,9 +24,9 @@ export interface ViewNode {
 export interface ImageNode {
   type?: 'tolva-image' | null
   imageUrl?: string | null
-  /** Where the picture stands for a value, such as a game. */
+  /** Set if the picture conveys a value, such as a game. */
   accessibilityLabel?: string | null
-  /** Of a square. */
+  /** Width and height. */
   size?: number | null
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center' | null
   style?: unknown
@@ -93,7 +93,7 @@ export interface PlayerEntry {
 
 export interface PlayerOverviewNode {
   type: 'tolva-player-overview'
-  /** The key of the page's state that names the player to show. */
+  /** Key in the page's state whose value selects the player to show. */
   playerDataKey?: string | null
   playerData?: Record<string, PlayerEntry>
   backgroundColors?: string[]
@@ -114,7 +114,7 @@ export interface TableRow {
 
 export interface TableNode {
   type: 'tolva-table'
-  /** Each lays out the cell at its place in every row. */
+  /** Each column lays out its cell in every row. */
   columns?: ViewNode[]
   rows?: TableRow[]
   style?: unknown
@@ -128,7 +128,7 @@ export interface TableNode {
 
 export interface AccuracyNode {
   type: 'tolva-three-part-accuracy'
-  /** Of head, torso and legs, in per cent. */
+  /** Percentages for head, torso and legs. */
   accuracies?: number[]
   fontPreset?: FontPreset | null
   highlightedFontPreset?: FontPreset | null
@@ -138,7 +138,7 @@ export interface AccuracyNode {
   highlightedImageColor?: string | null
 }
 
-/** A component of a type that this app draws. */
+/** A component of a type that this version supports. */
 export type KnownNode =
   | ViewNode
   | TextNode
@@ -150,14 +150,14 @@ export type KnownNode =
   | TableNode
   | AccuracyNode
 
-/** Anything else is of a later version, and draws nothing. */
+/** Components of other types come from later versions, and render nothing. */
 export type TolvaNode = KnownNode | null | undefined
 
 export interface SeparatedTextRecord {
   texts?: TextNode[] | null
-  /** What the texts have in common. */
+  /** Props shared by all texts. */
   textProps?: TextNode | null
-  /** A "dot", else a space. */
+  /** A dot if `type` is "dot", otherwise a space. */
   separator?: { type?: string | null; color?: string | null; size?: number | null; style?: Texts | null } | null
 }
 
@@ -193,7 +193,7 @@ export interface StatsCardRecord {
   title?: TextNode | null
   /** The first is the large one. */
   characterImageUrls?: string[] | null
-  /** What the characters are called, by their pictures' addresses. */
+  /** Names of the characters, by picture URL. */
   pictureNames?: Record<string, string>
   stats?: { stat?: TextNode | null; label?: TextNode | null }[] | null
   rank?: { image?: ImageNode | null; stat?: TextNode | null; label?: TextNode | null } | null
@@ -201,7 +201,7 @@ export interface StatsCardRecord {
   rightComponent?: TolvaNode
 }
 
-/** A game without figures. */
+/** For a game without statistics. */
 export interface NoStatsRecord {
   /** "no-stats" */
   type?: string
