@@ -5,7 +5,7 @@ test.each([
   ['half of a tablet', 'android', [640, 500], [800, 1280], [640, 500, 640]],
   ['a low browser window', 'web', [500, 300], [1920, 1080], [500, 300, 640]],
   ['a browser on a phone on its side', 'web', [844, 390], [844, 390], [640, 390, 640]],
-])('on %s pages have the size that they show in', (_, system, window, screen, sizes) => {
+])('pages have the right size on %s', (_, system, window, screen, sizes) => {
   jest.isolateModules(() => {
     const { Dimensions, Platform } = require('react-native')
     Platform.OS = system

@@ -10,7 +10,7 @@ export const PAGE_WIDTH = 640
 
 const screen = Dimensions.get('screen')
 
-/** Phones show the app upright, but a push message may start it while they lie on their side. */
+/** Phones show the app in portrait only, but a push message may launch it while they are held in landscape. */
 const isOnItsSide = !IS_WEB && screen.height < Math.min(screen.width, 600)
 
 const upright = ({ width, height }: ScaledSize) =>
@@ -21,11 +21,11 @@ const start = upright(Dimensions.get('window'))
 /** The window's size at the start; not updated on rotation. */
 export const SCREEN_WIDTH = Math.min(start.width, PAGE_WIDTH)
 export const SCREEN_HEIGHT = start.height
-/** What fills a page's width is fetched as wide as that can become: browser windows grow. */
+/** The width at which full-width pictures are fetched: the widest that a page can get, since browser windows grow. */
 export const PICTURE_WIDTH = Math.min(upright(screen).width, PAGE_WIDTH)
 export const DEVICE_PIXEL_RATIO = PixelRatio.get()
 
-/** Android's screens add their own padding at the top. */
+/** 0 on Android, where the navigation bar keeps its full padding. */
 export const STATUS_BAR_HEIGHT = IS_ANDROID ? 0 : (initialWindowMetrics?.insets.top ?? 0)
 
 export const FONT_WEIGHT = {

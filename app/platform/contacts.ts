@@ -5,7 +5,7 @@ import type { AddressBook } from './contacts.types'
 import { withoutLeave } from './lifecycle/last-use'
 import { showAlert } from './overlays/dialogs'
 
-/** Its only button leads on to the system's question, where people can still refuse: the App Store wants it so. */
+/** Says what is sent. As the App Store requires, its only button leads to the system prompt, where users can refuse. */
 const tellWhatIsSent = () =>
   new Promise<void>((done) =>
     showAlert(translate('inviteFriends.contacts'), translate('inviteFriends.contactsMessage'), [
@@ -18,7 +18,7 @@ async function askForAccess() {
   if (access.granted) return access
   if (access.canAskAgain) await tellWhatIsSent()
   const answer = await withoutLeave(requestPermissionsAsync())
-  // Android takes "Back" for a refusal for good, and yet would ask again.
+  // Android reports "Back" as a permanent refusal, although it would ask again.
   return { ...answer, canAskAgain: answer.canAskAgain || (IS_ANDROID && access.canAskAgain) }
 }
 

@@ -10,6 +10,9 @@ export interface AddressBook {
   hasAddressBook: boolean
   /** Whether contacts can be read without asking the user. */
   hasAccessToContacts(): Promise<boolean>
-  /** Asks the user first, if need be. Undefined when they say no; rejects with "denied" where only the system's settings can change that. */
+  /**
+   * Asks for access if necessary. Undefined when the user refuses or cancels; rejects with "denied" if only the
+   * system's settings can change that.
+   */
   readContacts(): Promise<DeviceContact[] | undefined>
 }

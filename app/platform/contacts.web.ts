@@ -1,6 +1,6 @@
 import type { AddressBook } from './contacts.types'
 
-/** The Contact Picker API, which only some phones' browsers have: people choose whom the page may see. */
+/** The Contact Picker API, which only some mobile browsers have: users choose which contacts the page may see. */
 interface ContactPicker {
   select(properties: string[], options: { multiple: boolean }): Promise<{ name?: string[]; tel?: string[] }[]>
 }

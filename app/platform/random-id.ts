@@ -1,4 +1,4 @@
 import { uuid } from 'expo'
 
-/** Nobody can guess it. */
+/** An ID that nobody can guess. */
 export const randomId = () => uuid.v4()

@@ -1,7 +1,7 @@
 declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
   import type { Context } from 'react'
 
-  /** Whether an element stands in a text. */
+  /** Whether an element is inside a text. */
   const TextAncestorContext: Context<boolean>
   export default TextAncestorContext
 }
@@ -16,7 +16,7 @@ declare module 'react-native-web/dist/modules/usePressEvents/PressResponder' {
     onPressChange?: (isPressed: boolean) => void
   }
 
-  /** Besides these, it follows the touch. */
+  /** The object also contains handlers that follow a touch. */
   export interface PressEvents {
     onStartShouldSetResponder: (event: GestureResponderEvent) => boolean
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => void
@@ -26,7 +26,7 @@ declare module 'react-native-web/dist/modules/usePressEvents/PressResponder' {
 
   export default class PressResponder {
     constructor(config: PressConfig)
-    /** Read when an event comes. */
+    /** Takes effect with the next event. */
     configure(config: PressConfig): void
     getEventHandlers(): PressEvents
     /** Ends its timers. */
@@ -35,9 +35,9 @@ declare module 'react-native-web/dist/modules/usePressEvents/PressResponder' {
 }
 
 declare module 'react-native-web/dist/modules/useResponderEvents/ResponderSystem' {
-  /** Once for the whole page. */
+  /** Works once per page: further calls do nothing. */
   export function attachListeners(): void
-  /** @param id anything that is the element's alone */
+  /** @param id any value that is unique to the element */
   export function addNode(id: unknown, element: HTMLElement, handlers: object): void
   export function removeNode(id: unknown): void
 }

@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native'
 
-/** Read aloud by screen readers, after what they are reading just now. */
+/** Makes screen readers read the text. On iOS, they finish the current one first. */
 export const announce = (words: string) => AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true })

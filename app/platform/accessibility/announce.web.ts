@@ -17,11 +17,11 @@ const write = (words: string, delay: number) => {
   timer = setTimeout(() => {
     if (!region) return
     region.textContent = words
-    if (words) write('', STAYS) // else who reads on would find it at the end of each page
+    if (words) write('', STAYS) // or screen readers would find it at the end of every page
   }, delay)
 }
 
-/** Read aloud by screen readers, which notice what changes in a region that they know. */
+/** Read aloud by screen readers, which only announce changes in a live region that already exists. */
 export const announce = (words: string) => {
   region ??= createRegion()
   write(words, LATER)

@@ -1,8 +1,8 @@
 const { dataset } = document.documentElement
 
 /**
- * The last thing used was the keyboard. Browsers draw their focus ring also around what a script focuses before any key
- * was pressed: without this mark `public/index.html` hides it.
+ * Whether the last input came from the keyboard. Browsers also draw their focus ring around what a script focuses
+ * before any key press: `public/index.html` hides it unless this mark is set.
  */
 export const isKeyboardUsed = () => 'keyboard' in dataset
 

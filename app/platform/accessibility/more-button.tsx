@@ -1,4 +1,4 @@
 import type { MoreButtonProps } from './more-button.types'
 
-/** Phones have `MoreAction`. */
+/** Not needed on phones, which use `MoreAction`. */
 export const MoreButton = (_: MoreButtonProps) => null

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 
 export interface MoreButtonProps {
-  /** What it belongs to, told after its name: words, or the id of the element with them. */
+  /** What the button belongs to, read after its name: `of` is the text, `describedBy` the id of an element with it. */
   of?: string
   describedBy?: string
   isExpanded?: boolean

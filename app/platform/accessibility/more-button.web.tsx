@@ -7,7 +7,7 @@ import type { MoreButtonProps } from './more-button.types'
 
 const MARK = 'more-button'
 
-/** A rule for all: each row of a long list has one. */
+/** One style rule for all buttons, since every row of a long list has one. */
 const look = document.head.appendChild(document.createElement('style'))
 look.textContent = `.${MARK} {
   position: absolute; z-index: 2; top: 4px; right: 8px; padding: 6px 12px; border: 0; border-radius: 12px;
@@ -17,7 +17,7 @@ look.textContent = `.${MARK} {
 }
 .${MARK}:focus { opacity: 1 }`
 
-/** The menu key and Shift+F10 press it from anywhere in its box. Mice and fingers keep the browser's own menu. */
+/** The menu key and Shift+F10 press the button from anywhere in its box. Mouse and touch keep the browser's menu. */
 document.addEventListener('contextmenu', (event) => {
   if (event.defaultPrevented || !isKeyboardUsed()) return
   const box = (event.target as Element).closest(`:has(> .${MARK})`)
@@ -26,7 +26,7 @@ document.addEventListener('contextmenu', (event) => {
   box.querySelector<HTMLElement>(`:scope > .${MARK}`)?.click()
 })
 
-/** For what a swipe or a long press offers: seen while it has the keyboard's focus. Stands in a box with a position. */
+/** Gives keyboard users the actions of a swipe or long press. Only visible in focus; its parent must be positioned. */
 export function MoreButton({ of, describedBy, isExpanded, onPress, ref }: MoreButtonProps) {
   const press = (event: MouseEvent) => {
     event.stopPropagation()

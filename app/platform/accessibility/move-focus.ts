@@ -1,6 +1,6 @@
 import { AccessibilityInfo, type View } from 'react-native'
 
-/** To what a screen reader shall read next. */
+/** Moves the screen reader's focus. */
 export const moveFocus = (view: View | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 }

@@ -1,4 +1,4 @@
 import type { View } from 'react-native'
 
-/** Of the keyboard, and of screen readers with it. */
+/** Moves the keyboard's focus, which screen readers follow. */
 export const moveFocus = (view: View | null) => (view as HTMLElement | null)?.focus({ preventScroll: true })

@@ -1,2 +1,2 @@
-/** A style for small things whose colour tells something, as a team's: colours that the system forces on pages spare them. */
+/** Style for small elements whose colour has a meaning, such as a team's: exempts them from forced colours. */
 export const ownColors: object = {}

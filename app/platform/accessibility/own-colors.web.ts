@@ -1,2 +1,2 @@
-/** Not for texts: who has chosen the colours reads those best. */
+/** Not for text: users who force colours read those best. */
 export const ownColors: object = { forcedColorAdjust: 'none' }

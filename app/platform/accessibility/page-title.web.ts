@@ -6,27 +6,30 @@ import { returnFocus } from './return-focus'
 
 const APP = 'Tolva'
 
-/** With a space between a title and what stands below it. */
+/** The title's text, with a space between title and subtitle. */
 const readWords = (title?: HTMLElement) =>
   [...(title?.querySelectorAll('[dir]') ?? [])].map(({ textContent }) => textContent).join(' ') || title?.textContent
 
-/** Of the pages that are shown, such as a tab and what stands in it. The last one names the window. */
+/** The titles of all visible pages, such as a tab and the page in it. The last one names the window. */
 const shown = new Set<HTMLElement>()
 const nameWindow = () => {
   const words = readWords([...shown].at(-1))
   document.title = words && words !== APP ? `${words} – ${APP}` : APP
 }
 
-/** The first page leaves the focus where the browser begins. */
+/** False until the first page has opened: that one leaves the focus where the browser starts. */
 let hasOpened = false
 
-/** "Back" in the bar stays, and would keep the focus: the step that it leads to would open in silence. */
+/** The "Back" button in the bar stays mounted. If it kept the focus, screen readers wouldn't announce the new step. */
 const releaseButton = () => {
   const { activeElement } = document
   if (activeElement?.matches('button, [role="button"]')) (activeElement as HTMLElement).blur()
 }
 
-/** Names the window after the page, not after a step of one, and gives a new page the focus if nothing has it: what was pressed is covered. */
+/**
+ * Names the window after the page, but not after a step within one (`level` 2). The title of a new page or step takes
+ * the focus if nothing else has it: what was pressed is covered by then.
+ */
 export function usePageTitle(hasTitle: boolean, level: 1 | 2 = 1): PageTitle {
   const ref = useRef<View>(null)
   const isShown = useIsPageShown()

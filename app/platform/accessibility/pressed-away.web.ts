@@ -1,7 +1,7 @@
 import { canTakeFocus, isLost } from './return-focus.web'
 import { shownTitle } from './shown-title.web'
 
-/** In milliseconds: a page or sheet that opens, or `returnFocus`, knows a better place. */
+/** Delay in milliseconds: a page or sheet that opens, or `returnFocus`, may choose a better place first. */
 const PATIENCE = 100
 
 const CONTROLS = 'button, a[href], input, textarea, [tabindex="0"]'
@@ -12,10 +12,10 @@ const canBeUsed = (control: HTMLElement) =>
   !control.closest('[inert]') &&
   canTakeFocus(control)
 
-/** What stands closest to something that was removed, within its page or sheet. */
+/** Returns what to focus after a removal: the closest control within the same page or sheet, or else its title. */
 function findNear({ target, previousSibling, removedNodes }: MutationRecord) {
   const page = (target as Element).closest<HTMLElement>('[role="main"], [role="dialog"]')
-  if (!page) return // it went with its page
+  if (!page) return // the whole page was removed
   if ([...removedNodes].some((node) => (node as Element).querySelector?.('h1'))) return shownTitle(page) // another page
   let last = previousSibling?.isConnected ? previousSibling : null
   for (let box = target as Element; ; box = box.parentElement as Element) {
@@ -30,7 +30,10 @@ function findNear({ target, previousSibling, removedNodes }: MutationRecord) {
 
 let focused: Element | null = null
 
-/** "Mute" that becomes "Unmute", or a row that is deleted, takes the focus along: screen readers fall silent. */
+/**
+ * When the focused control is removed, such as a deleted row, or "Mute" that becomes "Unmute", the focus is lost, and
+ * screen readers fall silent.
+ */
 const removals = new MutationObserver((records) => {
   if (!focused || focused.isConnected) return
   const removal = records.findLast(({ removedNodes }) => [...removedNodes].some((node) => node.contains(focused)))
@@ -43,7 +46,7 @@ const stop = () => {
   focused = null
 }
 
-/** Only after a press: lists remove what is scrolled away, too. */
+/** Only watches after a press: lists also remove rows that are scrolled out of view. */
 const start = () => {
   focused = document.activeElement
   removals.observe(document.body, { childList: true, subtree: true })

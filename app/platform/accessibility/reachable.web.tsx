@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { returnFocus } from './return-focus.web'
 
-/** `aria-hidden` alone would leave it in the keyboard's reach. The focus that it had comes back with it. */
+/** Uses `inert`: `aria-hidden` alone would leave the content focusable by keyboard. Restores the focus afterwards. */
 export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: boolean }) {
   const box = useRef<View>(null)
   const focused = useRef<Element | null>(null)
@@ -14,7 +14,7 @@ export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: b
       if (element.contains(activeElement)) focused.current = activeElement
       return
     }
-    // What was pressed in a sheet may open a page, or another sheet: then the place is kept for its end.
+    // A press in a sheet may open a page or another sheet: the focused element is then kept until that one closes.
     let timer = setTimeout(() => {
       returnFocus(focused.current, element)
       timer = setTimeout(() => {

@@ -1,5 +1,5 @@
 import type { PassFocus, ReturnFocus } from './return-focus.types'
 
-/** Phones choose what comes next by themselves. */
+/** No-op on phones, which choose the next focus themselves. */
 export const returnFocus: ReturnFocus = () => {}
 export const passFocus: PassFocus = () => {}

@@ -7,7 +7,7 @@ export const isLost = ({ activeElement } = document) =>
   Boolean(activeElement.closest('[inert], [aria-hidden="true"]')) ||
   !activeElement.getClientRects().length
 
-/** A text field would bring up the keyboard of a phone; what is hidden would be silent. */
+/** Text fields would open a phone's keyboard, and screen readers don't read hidden elements. */
 export const canTakeFocus = (element: HTMLElement) =>
   !element.closest('[aria-hidden="true"]') &&
   !(element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches)
@@ -17,7 +17,7 @@ export const passFocus: PassFocus = (view) => {
   if (element && canTakeFocus(element)) element.focus({ preventScroll: true })
 }
 
-/** @param page whose title takes the focus if the view can't: it may be gone, as a row that has moved, or covered */
+/** @param page its title takes the focus if the view can't: it may be covered, or gone, such as a row that has moved */
 export const returnFocus = ((view, page?: HTMLElement) => {
   const element = view as HTMLElement | null
   if (!element) return

@@ -1,3 +1,3 @@
-/** Of the page that is shown: others stay below it without a size. */
+/** The title of the visible page: covered pages stay in the document, but have no size. */
 export const shownTitle = (pages: HTMLElement) =>
   [...pages.querySelectorAll('h1')].find((title) => title.offsetWidth) ?? null

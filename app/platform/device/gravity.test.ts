@@ -12,7 +12,7 @@ test.each([
   ['a tablet that was built to lie on its side', true, { x: -10, y: 0 }, 90],
   ['the same, turned the other way', true, { x: 10, y: 0 }, -90],
   ['an iPhone, whose sensors know the screen’s edges', false, { x: 0, y: -10 }, 90],
-])('%s that is held upright pulls down', (_, isAndroid, measured, orientation) => {
+])('gravity points down when held upright: %s', (_, isAndroid, measured, orientation) => {
   mockConstants.IS_ANDROID = isAndroid
   const listener = jest.fn()
   onGravity(listener)

@@ -3,8 +3,8 @@ import { IS_ANDROID } from '../constants'
 import type { Gravity, Pull } from './gravity.types'
 
 /**
- * Android measures along the edges of the device as it was built, and many tablets were built to lie on their side: by
- * how far the screen has turned since, the pull is along the screen's edges.
+ * Android measures along the device's natural orientation, which is landscape on many tablets. Rotating the pull by how
+ * far the screen has turned aligns it with the screen's edges.
  */
 const alongScreen = ({ x, y }: Pull, turned: DeviceMotionOrientation): Pull =>
   ({ 0: { x, y }, 90: { x: -y, y: x }, 180: { x: -x, y: -y }, [-90]: { x: y, y: -x } })[turned]
@@ -19,7 +19,7 @@ export const { onGravity }: Gravity = {
           x: (all.x - (own?.x ?? 0)) / DeviceMotion.Gravity,
           y: (all.y - (own?.y ?? 0)) / DeviceMotion.Gravity,
         }
-        // iPhones report how they are held instead.
+        // On iOS, `orientation` is how the device is held, not how far the screen has turned.
         listener(IS_ANDROID ? alongScreen(pull, orientation) : pull)
       },
     )

@@ -4,14 +4,14 @@ import { NoAnswer } from 'app/utils/no-answer'
 import { fetchLocalFlags } from './local-flags'
 import type { RemoteFlags } from './remote-flags.types'
 
-/** The service's names for a missing network, too many requests, and refusals. */
+/** The service's error codes for a missing network, throttling and refusals. */
 const UNANSWERED = ['remote-config/failure', 'remote-config/throttled']
 
 async function fetchFromService() {
   const service = getRemoteConfig()
   service.settings = { ...service.settings, minimumFetchIntervalMillis: 0 }
   await fetchAndActivate(service).catch((error) => {
-    // A phone that has never had an answer is probably refused.
+    // If the phone has never received a response, the service probably refuses it.
     const isUnanswered = UNANSWERED.includes(error.code) && service.fetchTimeMillis > 0
     throw isUnanswered ? new NoAnswer(error.message) : error
   })

@@ -1,6 +1,6 @@
 import type { Combobox } from './combobox.types'
 
-/** Phones have no arrows: rows are buttons to press. */
+/** Phones have no arrow keys: rows are buttons to press. */
 export const { startsWithFirst, pressListKey, fieldOfList, listOfField, optionOfList }: Combobox = {
   startsWithFirst: () => false,
   pressListKey: () => false,

@@ -1,6 +1,6 @@
 import type { PressableProps, TextInputKeyPressEvent, TextInputProps, ViewProps } from 'react-native'
 
-/** What the keys do in an open list. Where nothing was found, `move` and `take` return false: the keys are the text's. */
+/** Key actions of an open list. Without results, `move` and `take` return false: the text field gets the key. */
 export interface ListKeys {
   move: (step: 1 | -1) => boolean
   take: () => boolean

@@ -6,14 +6,14 @@ const ID = 'field-list'
 const optionId = (index: number) => `${ID}-${index}`
 
 export const { startsWithFirst, pressListKey, fieldOfList, listOfField, optionOfList }: Combobox = {
-  /** The return key of a phone breaks the line. */
+  /** False on touch devices, where the return key inserts a line break. */
   startsWithFirst: () => !matchMedia('(pointer: coarse)').matches,
 
   pressListKey(event, { move, take, close }) {
     const pressed = event.nativeEvent as unknown as KeyboardEvent
     const { key, shiftKey, ctrlKey, altKey, metaKey } = pressed
     if (isComposing(pressed)) return false
-    if (key === 'Tab') close() // its rows would be next
+    if (key === 'Tab') close() // the focus leaves the field
     if (shiftKey || ctrlKey || altKey || metaKey) return false
     const isTaken =
       key === 'ArrowDown' ? move(1) : key === 'ArrowUp' ? move(-1) : key === 'Enter' ? take() : key === 'Escape'
@@ -22,7 +22,7 @@ export const { startsWithFirst, pressListKey, fieldOfList, listOfField, optionOf
     return isTaken
   },
 
-  /** Without the role: a <textarea> may have no other than its own. */
+  /** Without the role "combobox", which a <textarea> may not have. */
   fieldOfList: (activeIndex) =>
     ({
       'aria-autocomplete': 'list',

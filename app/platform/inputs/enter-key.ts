@@ -1,4 +1,4 @@
 import type { TextInputKeyPressEvent } from 'react-native'
 
-/** Whether it sends a message: on phones the return key breaks the line. */
+/** Whether the key sends a message. Never on phones, where the return key inserts a line break. */
 export const isPlainEnter = (_event: TextInputKeyPressEvent) => false

@@ -1,4 +1,4 @@
 import type { UseFieldError } from './field-error.types'
 
-/** Phones tie no texts to fields: an error is announced when it shows. */
+/** Phones can't link an error to its field: it is announced when it appears. */
 export const useFieldError: UseFieldError = () => undefined

@@ -1,4 +1,4 @@
 import type { FieldPress } from './field-press.types'
 
-/** Phones know no press on a text field without the focus, nor the focus without a press. */
+/** On phones, users can focus a text field only by pressing it. */
 export const onFieldPress: FieldPress = (listener) => ({ onFocus: listener })

@@ -1,2 +1,2 @@
-/** Props that tell the listener of a press on a text field, maybe twice. */
+/** Props that call the listener when a text field is pressed, possibly twice. */
 export type FieldPress = (listener: () => void) => Partial<Record<'onFocus' | 'onMouseDown' | 'onClick', () => void>>

@@ -1,4 +1,4 @@
 import type { FieldPress } from './field-press.types'
 
-/** The focus alone may be that of somebody who goes on by the Tab key. Screen readers only click. */
+/** Not `onFocus`, since the Tab key also focuses fields. Screen readers only send the click. */
 export const onFieldPress: FieldPress = (listener) => ({ onMouseDown: listener, onClick: listener })

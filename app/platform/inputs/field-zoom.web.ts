@@ -1,6 +1,6 @@
 /**
- * iPhones zoom into a field with letters below 16 pixels, and stay there: then the page's edge is out of sight. They keep
- * to this limit only for that, and people can still zoom by hand, which other browsers would deny them.
+ * iPhones zoom into a focused field whose text is smaller than 16 pixels, and stay zoomed in, with the page's edge out
+ * of sight. There, this limit prevents only that; in other browsers, users couldn't zoom by hand any more.
  */
 const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
 if (viewport && CSS.supports('-webkit-touch-callout', 'none')) viewport.content += ', maximum-scale=1'

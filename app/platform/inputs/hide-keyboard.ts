@@ -1,4 +1,4 @@
 import { Keyboard } from 'react-native'
 
-/** The one on the screen. */
+/** Hides the on-screen keyboard. */
 export const hideKeyboard = () => Keyboard.dismiss()

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
 
-/** Only the loss of the focus hides it, and who has real keys would lose their place. */
+/** Only on touch devices: users with a hardware keyboard would lose their place, since the field loses the focus. */
 export const hideKeyboard = () => {
   if (matchMedia('(pointer: coarse)').matches) Keyboard.dismiss()
 }

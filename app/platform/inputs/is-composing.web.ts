@@ -1,2 +1,2 @@
-/** Safari ends the composition before it tells of the key that did so: only the code is left to know it by. */
+/** Safari ends the composition before it reports the key that ended it: only `keyCode` 229 still identifies it. */
 export const isComposing = (event: KeyboardEvent) => event.isComposing || event.keyCode === 229

@@ -1,2 +1,2 @@
-/** Whether the next key goes to a text field. A phone's keyboard presses no buttons. */
+/** Whether the next key press goes to a text field. Irrelevant on phones, whose keyboards press no buttons. */
 export const isTyping = () => false

@@ -8,7 +8,7 @@ jest.mock('../constants', () => ({ IS_IOS: true }))
 const clear = jest.fn()
 const field = { current: { clear } as unknown as TextInput }
 
-/** What is in a new field after somebody has typed, and then sent or deleted it. */
+/** Types into a new field, and then sends or deletes the text. */
 const write = (typed: string, end: (type: (text: string) => void, setText: (text: string) => void) => void) => {
   const { result } = renderHook(() => {
     const [text, setText] = useState('')
@@ -27,7 +27,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('a correction that comes after the text was sent leaves the field empty, for good', () => {
+test('an autocorrection that comes after the text was sent leaves the field empty', () => {
   const { type, getText } = write('see you thre', send)
   type('three')
   expect(getText()).toBe('')
@@ -48,7 +48,7 @@ test.each([
   expect(getText()).toBe(typed)
 })
 
-test('who types on while the sent text is still being drawn loses no letter', () => {
+test('typing while the sent text is still being rendered loses no characters', () => {
   const { result } = renderHook(() => {
     const [text, setText] = useState('see you thre')
     return { text, setText, type: useWithoutLateCorrection(field, text, setText) }
@@ -61,7 +61,7 @@ test('who types on while the sent text is still being drawn loses no letter', ()
   expect(result.current.text).toBe('ok')
 })
 
-test('who deletes the text themselves may paste another', () => {
+test('after deleting the text by hand, another can be pasted', () => {
   const { type, getText } = write('t', (type) => type(''))
   type('three')
   expect(getText()).toBe('three')

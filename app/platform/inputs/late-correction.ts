@@ -3,12 +3,12 @@ import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 're
 import type { TextInput } from 'react-native'
 import { IS_IOS } from '../constants'
 
-/** How long after the text has gone a correction may come. */
+/** How long after the field was emptied a correction may arrive, in milliseconds. */
 const LATEST = 300
 
 /**
- * As a text is sent, iPhones accept the correction they offer, and put the word into the emptied field. Returns the
- * listener for changes without it.
+ * When a text is sent, iPhones accept the pending autocorrection, and insert its word into the emptied field. Returns
+ * an `onChangeText` listener that ignores it.
  */
 export function useWithoutLateCorrection(
   field: RefObject<TextInput | null>,
@@ -23,14 +23,14 @@ export function useWithoutLateCorrection(
     if (!text && typed.current) emptiedAt.current = performance.now()
     typed.current = text
   }, [text])
-  // A text that is drawn by children doesn't change for React Native, which would leave the word in the field.
+  // React Native doesn't see a change in a text that is rendered as children, and would leave the word in the field.
   useEffect(() => {
     if (refused) field.current?.clear()
   }, [refused, field])
 
   return (written: string) => {
     const isWord = written.length > 1 && !containsEmojis(written) // a letter or an emoji begins the next text
-    // What was typed just before may not be drawn yet.
+    // A ref, since the last change may not be rendered yet.
     if (IS_IOS && !typed.current && isWord && performance.now() - emptiedAt.current < LATEST) {
       setRefused((count) => count + 1)
       return

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 
-/** A text field, or what has one in it. */
+/** A text field, or a component that contains one. */
 export type Focusable = RefObject<{ focus(): void; isFocused?(): boolean } | null>
 
-/** Focuses a field at once, so that one can type. */
+/** Focuses a field at once, and opens the on-screen keyboard. */
 export type OpenKeyboard = (field: Focusable) => void

@@ -1,2 +1,5 @@
-/** Nobody sees the field, but it can be pressed and read out: below 0.01 iPhones pass over it, and 0.01 is kept as less. */
+/**
+ * Makes a field invisible, while it can still be pressed and read aloud. iPhones ignore views with an opacity below
+ * 0.01, and 0.01 itself is stored as slightly less.
+ */
 export const unseenField = { opacity: 0.02, color: 'transparent' } as const

@@ -8,7 +8,7 @@ const goOnline = (isOnline: boolean) => {
   window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'))
 }
 
-test('each return is told once, however many signals it sends', () => {
+test('each return is reported once, however many signals it sends', () => {
   jest.useFakeTimers()
   const returned = jest.fn()
   const stop = onReturn(returned)
@@ -20,7 +20,7 @@ test('each return is told once, however many signals it sends', () => {
     return returned.mock.calls.length
   }
 
-  expect(countCalls(() => goOnline(true))).toBe(0) // wasn't in the background
+  expect(countCalls(() => goOnline(true))).toBe(0) // wasn't offline
   expect(countCalls(() => goOnline(false))).toBe(0)
   expect(countCalls(() => goOnline(true), reportReconnect, comeBack)).toBe(1)
   expect(countCalls(comeBack)).toBe(1)

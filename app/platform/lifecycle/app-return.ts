@@ -6,12 +6,12 @@ const QUIET_MILLIS = 500
 
 const reconnectListeners = new Set<() => void>()
 
-/** For the platform's own sockets: one has reconnected, and messages in between were lost. */
+/** For the platform's own sockets, after a reconnect: messages in between were lost. */
 export const reportReconnect = () => {
   for (const listener of reconnectListeners) listener()
 }
 
-/** Calls back once per return: from the background, of the network, or of a socket. */
+/** Calls back once when the app returns from the background, or when the network or a socket reconnects. */
 export function onReturn(listener: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined
   const signal = () => {

@@ -21,7 +21,7 @@ export function onBackground(listener: () => void): () => void {
   return () => subscription.remove()
 }
 
-/** Resolves once the app is in front. */
+/** Resolves once the app is in the foreground. */
 export const untilActive = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') return resolve()

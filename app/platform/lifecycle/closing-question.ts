@@ -1,4 +1,4 @@
 import type { ClosingQuestion } from './closing-question.types'
 
-/** A phone keeps the app that one leaves. */
+/** No-op on phones: leaving the app doesn't close it. */
 export const { setAsksBeforeClosing }: ClosingQuestion = { setAsksBeforeClosing() {} }

@@ -2,10 +2,10 @@ import type { ClosingQuestion } from './closing-question.types'
 
 const ask = (event: BeforeUnloadEvent) => {
   event.preventDefault()
-  event.returnValue = true // for browsers that don't go by the prevented default
+  event.returnValue = true // for browsers that ignore `preventDefault` here
 }
 
-/** Only listens while there is something to ask: a page with this listener can't be kept for the back button. */
+/** Listens only while needed: this listener keeps a page out of the browser's back/forward cache. */
 export const { setAsksBeforeClosing }: ClosingQuestion = {
   setAsksBeforeClosing(asks) {
     if (asks) window.addEventListener('beforeunload', ask)

@@ -1,6 +1,6 @@
 import { setAsksBeforeClosing } from './closing-question'
 
-/** The reasons to stay open, and whether each is worth a question. */
+/** Reasons to delay a restart, and whether browsers also ask before they close the page. */
 const holds = new Map<object, boolean>()
 
 const hold = (asks: boolean) => {
@@ -15,12 +15,12 @@ const hold = (asks: boolean) => {
 const update = () => setAsksBeforeClosing(isHeldOpen())
 
 /**
- * Says that something typed, picked or on its way would be lost if the app restarted or the browser's page closed:
- * updates wait, and browsers ask before they close the page. Returns the release.
+ * Call it while something typed, picked or being sent would be lost if the app restarted or the page closed: updates
+ * wait, and browsers ask before they close the page. Returns the function that releases the hold.
  */
 export const holdOpen = (): (() => void) => hold(true)
 
-/** `holdOpen` for what isn't worth a question, as it is soon over or easily done again: only updates wait. */
+/** Like `holdOpen`, but browsers don't ask: for work that is brief or easily repeated. */
 export const delayUpdate = (): (() => void) => hold(false)
 
 export const isHeldOpen = () => [...holds.values()].includes(true)

@@ -1,2 +1,2 @@
-/** Phones suspend an app as a whole. */
+/** Phones suspend the whole app, not only its timers. */
 export const isThrottled = () => false

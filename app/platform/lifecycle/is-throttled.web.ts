@@ -1,2 +1,2 @@
-/** Browsers let the timers of a hidden page ring once a minute, while its requests go on. */
+/** Browsers throttle a hidden page's timers to one a minute, but not its requests. */
 export const isThrottled = () => globalThis.document?.visibilityState === 'hidden'

@@ -2,12 +2,12 @@ import { onBackground } from './app-state'
 
 let at = Number.NEGATIVE_INFINITY
 
-/** Somebody presses or types something, or has opened the app by a notification, a link or a share. */
+/** Call it when the user presses or types something, or opens the app by a notification, a link or a share. */
 export const reportUse = () => {
   at = Date.now()
 }
 
-/** Its time; before the first one since the start it is infinitely long ago. */
+/** Timestamp of the last use, or -Infinity if there was none since the start. */
 export const getLastUse = () => at
 
 let leftAt = Number.NEGATIVE_INFINITY
@@ -15,10 +15,10 @@ onBackground(() => {
   leftAt = Date.now()
 })
 
-/** When the app was last put away. */
+/** Timestamp at which the app last went to the background. */
 export const getLastLeave = () => leftAt
 
-/** For the system's questions. Android puts the app away for them, and an update would come as they close. */
+/** For system prompts. Android backgrounds the app while they show: closing one must not install an update. */
 export const withoutLeave = <Answer>(question: Promise<Answer>): Promise<Answer> =>
   question.finally(() => {
     leftAt = Number.NEGATIVE_INFINITY

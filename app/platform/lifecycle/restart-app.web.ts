@@ -1,6 +1,6 @@
 import { setAsksBeforeClosing } from './closing-question'
 
-/** Reloads the page, without a question: staying would leave it outdated. */
+/** Reloads the page without asking the user: staying would leave it outdated. */
 export const restartApp = () => {
   setAsksBeforeClosing(false)
   location.reload()

@@ -17,7 +17,7 @@ afterEach(() => void jest.clearAllMocks())
 test.each([
   ['a page that somebody reads', 'openInBrowser', 1],
   ['none to sign on', 'signOnByLink', 0],
-] as const)('what can’t wait closes %s', async (_, way, closed) => {
+] as const)('`stopReading` closes %s', async (_, way, closed) => {
   const page = Promise.withResolvers<browser.WebBrowserResult>()
   const open = jest.mocked(browser.openBrowserAsync).mockReturnValueOnce(page.promise)
   const end = phone[way]('https://example.org')
@@ -28,7 +28,7 @@ test.each([
   await end
 })
 
-test('layers make way for a sign-on page until it closes, also while a second one is refused', async () => {
+test('a sign-on lasts until its page closes, even if a second one is refused', async () => {
   jest.useFakeTimers()
   const page = Promise.withResolvers<browser.WebBrowserAuthSessionResult>()
   const open = jest.mocked(browser.openAuthSessionAsync).mockReturnValueOnce(page.promise)

@@ -12,7 +12,7 @@ import { makeWayFor } from './sign-on-page'
 
 const look = { readerMode: false, enableBarCollapsing: true, showInRecents: true }
 
-/** Pages that iPhones show over the app. On Android, where they are an app of their own, they count as closed at once. */
+/** Pages open over the app. On Android, where the browser is a separate app, they count as closed at once. */
 let pagesToRead = 0
 
 export const {

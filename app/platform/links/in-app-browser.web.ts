@@ -2,7 +2,7 @@ import { dismissAuthSession, maybeCompleteAuthSession, openAuthSessionAsync } fr
 import type { InAppBrowser } from './in-app-browser.types'
 import { deliverLink } from './links'
 
-/** The library forgets a session that is dismissed: its promise would stay pending. */
+/** Ends the pending sign-on: the library never settles the promise of a dismissed session. */
 let giveUp = () => {}
 
 export const {
@@ -25,7 +25,7 @@ export const {
   },
   stopReading() {},
   async signOnInBrowser(address, returnAddress) {
-    // Phones are found by the app's own scheme, a page only by its URL.
+    // Phone apps are reached by their own scheme, but a web page must pass its URL.
     const page = new URL(address)
     page.searchParams.set('return_to', returnAddress)
     const dismissed = new Promise<null>((resolve) => {

@@ -1,9 +1,9 @@
 import { Linking } from 'react-native'
 import type { TakeLaunchLink } from './launch-link.types'
 
-const { takeLaunchLink }: { takeLaunchLink: TakeLaunchLink } = jest.requireActual('./launch-link.ts') // the phone's implementation
+const { takeLaunchLink }: { takeLaunchLink: TakeLaunchLink } = jest.requireActual('./launch-link.ts') // for phones
 
-test('the link that opened the app is taken once, and so is the one that opens it anew', async () => {
+test('each link that opens the app is taken only once', async () => {
   const links = ['com.tolva://open?1', 'com.tolva://open?1', 'com.tolva://open?2', 'com.tolva://dataUrl=x#text', null]
   const ask = jest.spyOn(Linking, 'getInitialURL')
   const taken = []

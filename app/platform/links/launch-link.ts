@@ -5,8 +5,8 @@ import { isShare } from './links'
 import { takeSeenLink } from './seen-link'
 
 /**
- * Android may destroy the activity while the JavaScript runs on, and recreate it later with the same link or a new
- * one.
+ * The last link that was taken. Android may destroy the activity while the JavaScript runs on, and recreate it later
+ * with the same link or a new one.
  */
 let taken: unknown
 const restored = takeSeenLink().then((link) => {

@@ -2,8 +2,8 @@ import { connectsGame } from 'app/utils/link-formats'
 import type { TakeLaunchLink } from './launch-link.types'
 
 /**
- * The page's own URL. It stays, so that a reload opens the same page, until the user has closed what it opened
- * (`back-press`). In development the saved navigation state brings the page back.
+ * The page's own URL. It is kept until the user closes what it opened (`back-press`), so that a reload opens the same
+ * page. In development, the saved navigation state restores the page instead.
  */
 export const takeLaunchLink: TakeLaunchLink = async () => {
   const { href } = location

@@ -7,7 +7,7 @@ type Listener = (link: string) => void
 
 const listeners = new Set<Listener>()
 
-/** iOS passes shares from other apps as a link, which is no page. */
+/** iOS delivers shares from other apps as a link that leads to no page. */
 export const isShare = (link: string) => link.includes('://dataUrl=')
 
 /** Subscribes to links that reach the running app, from the system or from the app itself. */
@@ -33,7 +33,7 @@ export const hasAppFor = (address: string) => (IS_WEB ? Promise.resolve(false) :
 
 /** Opens a URL in the app that the system chooses for it. */
 export const openOutside = async (address: string): Promise<void> => {
-  // For an invalid URL a browser would open an empty page.
+  // Browsers would open an empty tab for links to apps, such as "sms:".
   if (IS_WEB && !/^https?:/.test(address)) location.assign(address)
   else await Linking.openURL(address)
 }
@@ -41,7 +41,7 @@ export const openOutside = async (address: string): Promise<void> => {
 /** The system's settings of this app. */
 export const openSettings = () => Linking.openSettings()
 
-/** Resolves one of our short links; null when it leads nowhere else. */
+/** Resolves one of our short links; null if it doesn't redirect. */
 export async function resolveShortLink(link: string): Promise<string | null> {
   const answer = await promiseTimeout(fetch(link), 10_000)
   return typeof answer !== 'string' && answer.ok && answer.url !== link ? answer.url : null

@@ -4,13 +4,13 @@ import { load, save } from '../storage/storage'
 
 const KEY = 'seen-launch-link'
 
-/** Whoever has come back from another app has seen where the link led that had started this one. */
+/** Users who return from another app have already seen the page that the launch link opened. */
 let isSeen = false
 onForeground(() => {
   isSeen = true
 })
 
-/** For an update, which starts only the JavaScript anew: iPhones then hand on the link once more. */
+/** Call it before an update, which restarts only the JavaScript: iPhones then deliver the launch link again. */
 export const keepSeenLink = async () => save(KEY, isSeen ? await Linking.getInitialURL() : null)
 
 export async function takeSeenLink() {

@@ -24,15 +24,15 @@ interface LiveDatabase {
   /** Null deletes the value. */
   write(path: string, value: unknown): Promise<void>
   /**
-   * Calls back with the current value and after every change; null when absent. `onRefused` hears that the user may not
-   * read there, or no longer.
+   * Calls back with the current value and after every change; null when absent. `onRefused` is called if the user may
+   * not, or no longer, read the path.
    */
   watch(path: string, listener: (value: unknown) => void, onRefused?: () => void): Stop
   watchChildren(path: string, query: LiveQuery, on: { added?: ChildListener; changed?: ChildListener }): Stop
   /**
    * Lets the server write a value when this connection is lost. Valid for one connection: register again each time
-   * `onConnected` calls back. The returned function cancels it, and doesn't wait for the answer: if the connection breaks
-   * then, the client forgets who waits.
+   * `onConnected` calls back. The returned function cancels it, without waiting for the response: if the connection
+   * breaks then, the client never settles its promise.
    */
   writeOnLeave(path: string, value: unknown): () => Promise<void>
   /** Calls back now if connected, and after every reconnect. */

@@ -22,14 +22,14 @@ export interface PicturePart {
 /** Cameras take up to 200 megapixels: no screen shows them, the server refuses them, and phones run out of memory. */
 const largest = { maxWidth: 4096, maxHeight: 4096 }
 
-/** The same part of the picture as it is loaded. */
+/** The same part in pixels of the loaded picture, which may be scaled down. */
 function partOfLoaded({ width, height }: PickedMedia, part: PicturePart): PicturePart {
   const scale = Math.min(1, largest.maxWidth / width, largest.maxHeight / height)
   if (scale === 1) return part
   return {
     originX: Math.floor(part.originX * scale),
     originY: Math.floor(part.originY * scale),
-    // Phones round: it may be a pixel smaller, and a part beyond its edge is an error.
+    // Phones round the size: the loaded picture may be a pixel smaller, and cropping beyond its edge fails.
     width: Math.floor(part.width * scale) - 1,
     height: Math.floor(part.height * scale) - 1,
   }
@@ -47,7 +47,7 @@ export async function cropPicture(
   return { path: uri, mime: 'image/jpeg', ...size, size: Math.floor((base64.length * 3) / 4) }
 }
 
-/** A copy of the picture alone, without what the camera noted in the file. */
+/** Re-encodes a picture, which drops the camera's metadata. */
 export async function redrawPicture(path: string) {
   const drawn = await ImageManipulator.manipulate(path, largest).renderAsync()
   return (await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri

@@ -10,7 +10,7 @@ const page = `<!doctype html>
 <style>html, body { height: 100%; margin: 0; background: #000 } iframe { width: 100%; height: 100%; border: 0 }</style>
 <iframe allowfullscreen></iframe>`
 
-/** Runs in the page, so that no part of the address can be taken for HTML. */
+/** Sets the address by script, so that no part of it can be parsed as HTML. */
 const fill = (url: string) => `
 const frame = document.querySelector('iframe')
 addEventListener('message', ({ data }) => window.ReactNativeWebView.postMessage(String(data)))
@@ -21,7 +21,7 @@ true`
 export const { EmbeddedPlayer }: EmbeddedPlayerModule = {
   EmbeddedPlayer({ url, title, onMessage }) {
     const [life, setLife] = useState(0)
-    /** Behind a game the system may end the page's process, and the view stays dead. */
+    /** The system may kill the page's process while the app is behind a game: the view would stay blank. */
     const startAnew = () => void untilActive().then(() => setLife(life + 1))
     return (
       <WebView

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 
 interface Props {
-  /** Of a video service's player. */
+  /** Address of a video service's embedded player. */
   url: string
   title: string
-  /** What the player posts to the page around it, once that has said that it listens. */
+  /** Receives the player's messages, which it sends once the page around it has posted "listening". */
   onMessage: (text: string) => void
 }
 

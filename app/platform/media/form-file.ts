@@ -8,7 +8,7 @@ import { LocalFile } from './local-file'
 async function cleanPicture({ uri, type, name }: FormFile) {
   const stripped = /png|gif|webp/.test(type) && stripForUpload(await new LocalFile(uri).bytes())
   if (!stripped) return { uri: await redrawPicture(uri), type: 'image/jpeg', name }
-  const copy = new LocalFile(`${uri}-${name}`) // goes with the picker's own
+  const copy = new LocalFile(`${uri}-${name}`) // next to the picker's own copy, and deleted with it
   await copy.write(stripped.bytes)
   return { uri: copy.uri, type: stripped.type, name }
 }

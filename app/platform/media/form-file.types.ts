@@ -6,7 +6,7 @@ export interface FormFile {
 }
 
 /**
- * Photos and videos know where they were taken. That must not leave the device: photos are drawn anew, pictures that
- * may move or be transparent and videos lose their notes only.
+ * Appends a file without its metadata: the location in photos and videos must not leave the device. Photos are
+ * re-encoded; videos, and pictures that may be animated or transparent, only lose the metadata.
  */
 export type AppendFile = (form: FormData, part: string, file: FormFile) => Promise<void>

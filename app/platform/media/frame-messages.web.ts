@@ -1,7 +1,7 @@
 import { useEvent } from 'app/utils/use-event'
 import { type RefObject, useEffect } from 'react'
 
-/** In the browser: texts that the page in a frame has posted, and no other page. */
+/** Receives text messages from the page in the frame, but not from other pages. */
 export function useFrameMessages(frame: RefObject<HTMLIFrameElement | null>, onMessage: (text: string) => void) {
   const receive = useEvent(({ source, data }: MessageEvent) => {
     if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage(data)

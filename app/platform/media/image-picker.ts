@@ -18,17 +18,17 @@ const DOUBLE_PRESS_MS = 750
 let openedAt = Number.NEGATIVE_INFINITY
 
 /**
- * Opens the device's picker for one photo, or with "any" for a photo or video. Null on cancel; rejects if what was picked
- * can't be read, as a photo in the cloud without a network.
+ * Opens the device's picker for one photo, or with "any" for a photo or video. Null on cancel; rejects if the file
+ * can't be read, such as a photo in the cloud while offline.
  */
 export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia | null> {
-  // An iPhone would open a second one over the first, and lose what is picked in that.
+  // iPhones would open a second picker over the first, and then lose what is picked in the first.
   if (IS_IOS && performance.now() - openedAt < DOUBLE_PRESS_MS) return null
   openedAt = performance.now()
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: mediaType === 'photo' ? ['images'] : ['images', 'videos'],
     quality: 1,
-    // iPhones convert what only they can show: HEIC pictures and HEVC clips.
+    // Makes iPhones convert formats that other devices can't show: HEIC pictures and HEVC clips.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })
   if (!assets?.[0]) return null

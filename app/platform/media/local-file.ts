@@ -12,7 +12,7 @@ interface LocalFolder {
   delete(): void
 }
 
-/** A file on the phone. The package's web types know no more of it than its name. */
+/** A file on the phone. The package's web types lack these members. */
 export const LocalFile = File as unknown as new (...path: ConstructorParameters<typeof File>) => LocalFile
 /** The same for folders. */
 export const LocalFolder = Directory as unknown as new (...path: ConstructorParameters<typeof Directory>) => LocalFolder

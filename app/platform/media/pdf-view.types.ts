@@ -10,6 +10,6 @@ interface PdfViewProps {
 }
 
 export interface PdfViewModule {
-  /** A PDF that fills its parent; never cached. */
+  /** A PDF that fills its parent. Phones never cache it. */
   PdfView(props: PdfViewProps): ReactNode
 }

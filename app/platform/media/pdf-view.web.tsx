@@ -17,7 +17,7 @@ export const { PdfView }: PdfViewModule = {
   PdfView({ url, loader, onError, link }) {
     const tellError = useEvent(onError)
     useEffect(() => void isThere(url).then((is) => !is && tellError()), [url, tellError])
-    if (!navigator.pdfViewerEnabled) return <View style={styles.link}>{link}</View> // most browsers of phones
+    if (!navigator.pdfViewerEnabled) return <View style={styles.link}>{link}</View> // most mobile browsers
     return (
       <>
         <View style={styles.loader}>{loader}</View>

@@ -2,8 +2,8 @@ import { Paths } from 'expo-file-system'
 import { LocalFolder } from './local-file'
 
 /**
- * Copies of what was picked, and what was made of them to be sent. They end with the JavaScript that knew them: it saves
- * none of their addresses, and its requests have ended, too.
+ * Deletes the copies of picked files that the previous run left behind, and the versions made for uploads. Nothing
+ * needs them any more: their paths are never saved, and requests end with the JavaScript.
  */
 for (const name of ['ImagePicker', 'ImageManipulator'])
   try {

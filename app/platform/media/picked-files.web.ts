@@ -1,2 +1,2 @@
-/** No-op in browsers: they forget what was picked with the page. */
+/** No-op: browsers release picked files with the page. */
 export {}

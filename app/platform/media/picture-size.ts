@@ -5,7 +5,7 @@ interface Size {
   height: number
 }
 
-/** Of the picture at an address, in pixels. Undefined if there is none. */
+/** Returns the size in pixels of the picture at an address; undefined if it can't be loaded. */
 export const getPictureSize = (uri: string) =>
   new Promise<Size | undefined>((resolve) => {
     Image.getSize(

@@ -7,7 +7,7 @@ import type { VideoFrameModule, VideoFrameProps } from './video-frame.types'
 
 export const { VideoFrame }: VideoFrameModule = { VideoFrame: (props) => <Frame key={props.uri} {...props} /> }
 
-/** Devices have few decoders: the player goes as soon as it has given the picture, or failed. */
+/** Devices have few video decoders: the player is released as soon as it has delivered the frame, or failed. */
 function Frame({ uri, fit, onLoadEnd }: VideoFrameProps) {
   const [frame, setFrame] = useState<VideoThumbnail | null>()
   const finish = (first: VideoThumbnail | null = null) => {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 export interface VideoFrameProps {
   uri: string
   fit: 'contain' | 'cover'
-  /** It can be seen, or won't ever be. */
+  /** Called once the frame has loaded or failed. */
   onLoadEnd?: () => void
 }
 

@@ -1,8 +1,8 @@
 import type { CSSProperties } from 'react'
 
 /**
- * Browsers put a video on whole pixels, up to one away from its frame, whose black would show as a line. So it reaches
- * a little over its parent.
+ * Browsers align videos to whole pixels, up to one away from the frame, whose black background would show as a line. So
+ * the video extends slightly beyond its parent.
  */
 export const videoLayer = {
   position: 'absolute',

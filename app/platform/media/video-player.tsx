@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 import { IS_ANDROID } from '../constants'
 import type { VideoPlayerModule } from './video-player.types'
 
-/** The package's web types would want the browser's player, which isn't used there. */
+/** The package's web types expect its browser player, which the web app doesn't use. */
 const Surface = VideoView as unknown as ComponentType<VideoViewProps>
 
 export const { VideoPlayer }: VideoPlayerModule = {
@@ -23,7 +23,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
     onProgress,
     onError,
   }) {
-    // Android would load a clip anew for each round. A file needs no copy.
+    // Without the cache, Android would download a clip again for each loop. Local files don't need it.
     const source = { uri: url, useCaching: IS_ANDROID && url.startsWith('http') }
     const player = useVideoPlayer(source, (created) => {
       created.loop = true
@@ -47,7 +47,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
       if (isPaused) player.pause()
       else player.play()
     }, [player, isPaused])
-    // Off during a pause: on Android, enabling it for a paused clip keeps the screen on, too.
+    // Off during a pause: on Android, enabling it for a paused clip would keep the screen on, too.
     const isScreenKeptOn = keepsScreenOn && !isPaused
     useEffect(() => {
       player.keepScreenOnWhilePlaying = isScreenKeptOn
@@ -70,9 +70,9 @@ export const { VideoPlayer }: VideoPlayerModule = {
         player={player}
         nativeControls={false}
         allowsPictureInPicture={false}
-        allowsVideoFrameAnalysis={false} // iPhones would lay a button for its texts over a paused clip
+        allowsVideoFrameAnalysis={false} // iPhones would cover a paused clip with a Live Text button
         contentFit="contain"
-        surfaceType="textureView" // the other kind can't be turned, nor have round corners
+        surfaceType="textureView" // a surfaceView can't be rotated or have rounded corners
         onFirstFrameRender={onReadyForDisplay}
         style={StyleSheet.absoluteFill}
       />

@@ -16,9 +16,9 @@ interface VideoPlayerProps {
   url: string
   isPaused: boolean
   isMuted: boolean
-  /** Whether the phone stays unlocked while it plays; by default only with sound. */
+  /** Whether the screen stays on during playback; by default only with sound. */
   keepsScreenOn?: boolean
-  /** Where it begins. */
+  /** Start position, in seconds. */
   seekOnLoad?: number
   onLoadStart?: () => void
   onLoad?: () => void

@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react'
 import { videoLayer } from './video-layer.web'
 import type { VideoPlayerModule } from './video-player.types'
 
-/** The browser's own element: the phones' package leaves a refused start uncaught here, and its timer running. */
+/** Uses the browser's own element: the phones' package doesn't catch a refused `play()` here, nor stop its timer. */
 export const { VideoPlayer }: VideoPlayerModule = {
   VideoPlayer({
     ref,

@@ -19,7 +19,7 @@ export const { WebPage }: WebPageModule = {
           onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
           onError={onError}
           onHttpError={onError}
-          // Behind a game the system may end the page's process, and the view stays dead.
+          // The system may kill the page's process while the app is behind a game: the view would stay blank.
           onRenderProcessGone={onError}
           onContentProcessDidTerminate={onError}
           style={styles.page}

@@ -7,8 +7,8 @@ export type Closes = 'page' | 'overlay' | 'dialog'
 export interface BackPress {
   /**
    * The newest listener is called first; an unhandled press leaves the app. Returns the unsubscribe function.
-   * In the browser, Escape does the same for overlays, but never closes a page. A dialog stands above overlays that
-   * open after it, as a found group's.
+   * In the browser, Escape does the same for overlays, but never closes a page. A dialog stays above overlays that open
+   * after it, such as the sheet for a found group.
    */
   onBackPress(listener: Listener, closes?: Closes): () => void
   /** The number of pages that back can close. */

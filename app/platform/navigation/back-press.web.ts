@@ -22,7 +22,7 @@ const addMissingSteps = () => {
 const press = (closable: Entry[]) => closable.toReversed().some(({ listener }) => listener() !== false)
 
 const onHistory = ({ state }: PopStateEvent) => {
-  // A link within the page led to an entry that isn't ours.
+  // Entries without a state come from links within the page.
   const isBack = state && stepOf(state) < step
   step = stepOf(state)
   if (isBack && !press(entries)) history.go(-step - 1)
@@ -36,8 +36,9 @@ const watch = () => {
   step = stepOf(history.state)
   history.replaceState({ step }, '')
   window.addEventListener('popstate', onHistory)
-  window.addEventListener('keydown', onKeyDown, true) // text fields keep their keys to themselves
-  // The press may have closed nothing, as when a dialog opened. Browsers ignore entries added without a user gesture.
+  window.addEventListener('keydown', onKeyDown, true) // text fields stop the propagation of their keys
+  // A back press uses up an entry even if it closed nothing, as when it opened a dialog. The next click replaces it:
+  // browsers skip entries that were added without a user gesture.
   window.addEventListener('click', addMissingSteps)
 }
 

@@ -4,8 +4,8 @@ import { Profiler, useEffect, useState } from 'react'
 import { createRoot } from 'react-dom/client'
 import { Freeze } from 'react-freeze'
 
-/** By this package `react-native-screens` freezes covered pages. `patches` has the mend. */
-test('React rests while several pages are covered', async () => {
+/** `react-native-screens` freezes covered pages with this package, which `patches` fixes. */
+test('React stops rendering while several pages are covered', async () => {
   const Pages = () => {
     const [drawings, setDrawings] = useState(1)
     useEffect(() => {
@@ -26,7 +26,7 @@ test('React rests while several pages are covered', async () => {
   )
   await until(async () => {
     onRender.mockClear()
-    await wait(400) // React may put its work on covered pages off by 300 ms
+    await wait(400) // React may delay its work on covered pages by 300 ms
     return !onRender.mock.calls.length
   })
   root.unmount()

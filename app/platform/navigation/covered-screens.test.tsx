@@ -3,7 +3,7 @@ import { navigationPush } from 'app/navigators/navigate'
 import { openApp } from 'app/navigators/testing/open-app'
 import { applySnapshot } from 'mobx-state-tree'
 
-test('a covered page is drawn again only when it shows', async () => {
+test('a covered page re-renders only when it shows again', async () => {
   jest.useFakeTimers()
   const app = openApp()
   await app.do(() => navigationPush('alertScreen'))

@@ -10,7 +10,7 @@ const DELAY = 500
 
 let isOn = false
 
-/** A covered page has no size. Its layout must not follow that: lists would lose their place when it shows again. */
+/** A covered page has no size. Reporting that would make its lists lose their place. */
 const { measure } = UIManager
 UIManager.measure = (node, onMeasured) =>
   measure(node, (...place) => {
@@ -20,7 +20,7 @@ UIManager.measure = (node, onMeasured) =>
 
 const style = { display: 'contents' }
 
-/** A page that shows again has the focus where it was, or else at its title. */
+/** Restores the focus when the page shows again, or else focuses its title. */
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
   const [isFrozen, setIsFrozen] = useState(false)

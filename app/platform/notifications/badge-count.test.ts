@@ -6,15 +6,15 @@ jest.mock('react-native-notify-kit', () => require('react-native-notify-kit/jest
 
 const { setBadgeCount }: BadgeCount = jest.requireActual('./badge-count.ts')
 
-test('notifications go once everything is read, also on another device, but not while nothing is unread', async () => {
+test('notifications are cleared once everything is read, also on another device, but later ones stay', async () => {
   const removals: number[] = []
   const updates: Parameters<typeof setBadgeCount>[] = [
-    [0, false], // the start: only one of the counts has arrived
+    [0, false], // start: only one of the two counts is loaded
     [0, true],
     [0, true],
     [2, true],
     [0, true],
-    [0, false], // a return
+    [0, false], // return to the app
     [0, true],
   ]
   for (const update of updates) {

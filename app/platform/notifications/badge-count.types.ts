@@ -1,7 +1,4 @@
 export interface BadgeCount {
-  /**
-   * The number on the app's icon; 0 removes it, and once it is up to date also the notifications that the system still
-   * shows.
-   */
+  /** Sets the number on the app's icon. 0 removes it and, if `isUpToDate`, clears the displayed notifications. */
   setBadgeCount(count: number, isUpToDate?: boolean): void
 }

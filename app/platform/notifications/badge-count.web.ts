@@ -1,6 +1,6 @@
 import type { BadgeCount } from './badge-count.types'
 
-/** Only installed pages have an icon, and only some browsers put a number on it. */
+/** Only installed web apps have an icon, and only some browsers support badges on it. */
 export const { setBadgeCount }: BadgeCount = {
   setBadgeCount: (count) => void navigator.setAppBadge?.(count).catch(() => {}),
 }

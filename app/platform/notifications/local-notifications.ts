@@ -22,7 +22,7 @@ const channelReady = notifee
 // Otherwise the local notifications' library would intercept presses on push notifications.
 notifee.setNotificationConfig({ ios: { handleRemoteNotifications: false } }).catch(recordError)
 
-/** Android reads the texts as HTML. */
+/** Android parses notification texts as HTML. */
 const asShown = (text: string) => (IS_ANDROID ? escapeHtml(text) : text)
 
 async function show({ title, body, imageUrl, data }: LocalNotification) {
@@ -39,7 +39,7 @@ async function show({ title, body, imageUrl, data }: LocalNotification) {
 let press: Parameters<LocalNotifications['onLocalNotificationPress']>[0] | undefined
 let pressedId: string | undefined = ''
 
-/** The press that opened the app may be told twice: as an event, and when asked for. */
+/** The press that opened the app may be reported twice: as an event and as the initial notification. */
 function tell(notification?: Notification) {
   if (!notification?.data || notification.id === pressedId) return
   pressedId = notification.id

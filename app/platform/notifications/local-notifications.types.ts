@@ -2,15 +2,15 @@ export interface LocalNotification {
   title: string
   body?: string
   imageUrl?: string
-  /** Returned with the press. */
+  /** Passed back when the notification is pressed. */
   data: Record<string, string>
 }
 
 export interface LocalNotifications {
-  /** Shows a notification while the app is open; in the background the system does. */
+  /** For the foreground only: in the background, the system shows notifications itself. */
   showLocalNotification(notification: LocalNotification): void
-  /** Removes all that still stand in the system's list, also those that the system has shown itself. */
+  /** Clears the app's notifications from the system's list, including those that the system has shown itself. */
   clearNotifications(): void
-  /** Also called with the press that opened the closed app. Only the last listener is called. */
+  /** Also reports the press that launched the app. A new listener replaces the previous one. */
   onLocalNotificationPress(listener: (data: LocalNotification['data']) => void): void
 }

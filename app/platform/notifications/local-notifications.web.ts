@@ -5,8 +5,8 @@ import type { LocalNotifications } from './local-notifications.types'
 
 const { book, medium } = FONT_FAMILIES
 /**
- * Below the header: its buttons stay within reach. It stays for an animation instead of a timer, whose time would run
- * while a busy page has yet to draw it.
+ * Placed below the header, whose buttons must stay within reach. An animation times how long the notice stays: a timer
+ * would already run while a busy page has yet to render it.
  */
 const style = `
 .tolva-notice { position: fixed; z-index: 1000; top: 64px; left: 50%; width: min(370px, 100% - 20px);
@@ -54,7 +54,7 @@ function createButton(onclick: () => void, ...content: (string | Node)[]) {
   return button
 }
 
-/** Rendered by the page, like a phone's banner: needs no permission, and a newer one takes the place of the last. */
+/** A banner rendered by the page itself: it needs no permission. A new one replaces the previous one. */
 export const { showLocalNotification, clearNotifications, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification({ title, body = '', data }) {
     const heading = document.createElement('strong')
@@ -86,6 +86,6 @@ export const { showLocalNotification, clearNotifications, onLocalNotificationPre
   clearNotifications: () => place?.replaceChildren(),
   onLocalNotificationPress(listener) {
     press = listener
-    place ??= createPlace() // screen readers only notice what changes in a region that they know
+    place ??= createPlace() // screen readers only announce changes in a live region that already exists
   },
 }

@@ -6,7 +6,7 @@ const tell = (event: Event) => {
   for (const listener of listeners) listener(event)
 }
 
-/** Events of the app's local notifications. The system accepts a single background listener. */
+/** Events of the app's local notifications. The library accepts only one background listener. */
 export function onNotificationEvent(listener: (event: Event) => void) {
   if (!listeners.size) {
     notifee.onForegroundEvent(tell)

@@ -13,11 +13,11 @@ class Socket {
   close() {}
 }
 
-test('a server that refuses push messages is asked ever less often, and soon after an outage or at a return', async () => {
+test('reconnecting slows down while the server refuses, but is prompt on return and after an outage', async () => {
   jest.useFakeTimers()
   const { WebSocket } = window
   window.WebSocket = Socket as unknown as typeof WebSocket
-  /** How many connections are tried in so many seconds, if each is refused at once. */
+  /** Counts the connection attempts in this time if the server closes each at once, or right after accepting it. */
   const countRefused = async (seconds: number, accept = false) => {
     const before = Socket.all.length
     for (let second = 0; second < seconds; second++) {
@@ -34,7 +34,7 @@ test('a server that refuses push messages is asked ever less often, and soon aft
   expect(tries).toBeLessThan(20)
   reportReconnect()
   expect(await countRefused(2)).toBe(1)
-  expect(await countRefused(630, true)).toBeLessThan(20) // accepted, and closed at once
+  expect(await countRefused(630, true)).toBeLessThan(20) // opened, then closed at once
 
   await jest.advanceTimersByTimeAsync(60_000)
   Socket.all.at(-1)?.onopen?.()

@@ -28,7 +28,7 @@ async function askIos(permissions: PushPermissions) {
 
 const areNotificationsOn = async () => (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED
 
-/** Up to Android 12 there is no permission to ask for: the answer would be "never_ask_again" while all is allowed. */
+/** Android 12 and older lack this permission: requesting it returns "never_ask_again" although all is allowed. */
 async function askAndroid(permissions: PushPermissions) {
   const { PERMISSIONS, RESULTS } = PermissionsAndroid
   permissions.androidAuthStatus = (await areNotificationsOn())
@@ -37,7 +37,7 @@ async function askAndroid(permissions: PushPermissions) {
   permissions.pushNotificationsEnabled = await areNotificationsOn()
 }
 
-/** Whoever signs in next must not get the token that is still being deleted. */
+/** The next user to sign in must not get the token that is still being deleted. */
 let deletion: Promise<void> | undefined
 
 export const {
@@ -70,8 +70,8 @@ export const {
   onPushOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => {
       reportUse()
-      // Phones keep it until somebody asks. On Android a new activity would; an iPhone's app must find it again if it only
-      // now restarts, as after the first unlock.
+      // The system keeps the press until it is read. On Android, read it now, or a new activity would handle it again.
+      // On iOS, leave it for an app that is only now restarting, e.g. after the first unlock.
       if (IS_ANDROID) void getInitialNotification(getMessaging())
       listener(read(message))
     }),

@@ -16,17 +16,16 @@ type Listener = (message: PushMessage) => void
 export interface Push {
   askPushPermission(): Promise<PushPermissions>
   /**
-   * For browsers, whose question may stay open: the page must hear of everything meanwhile. Hands back what holds until
-   * it is answered. On phones it neither asks nor hands back anything.
+   * For browsers, where the prompt may stay unanswered: shows it, but returns the current permissions at once, so that
+   * the page can already register for messages. Does nothing on phones.
    */
   askPushWithoutWaiting(onGranted: () => void): PushPermissions | undefined
-  /** The device's push token. */
   getPushToken(): Promise<string>
-  /** At a sign-out: what is sent to it no longer arrives, whatever the server knows. The next one is new. */
+  /** For sign-outs: messages to this token no longer arrive, even if the server still has it. The next one is new. */
   deletePushToken(): Promise<void>
   /** Messages received in the foreground. */
   onPushMessage(listener: Listener): () => void
-  /** Pressed notifications while the app was running. */
+  /** Notifications pressed while the app was running. */
   onPushOpened(listener: Listener): () => void
   /** The notification that launched the app, if any. */
   getInitialPush(): Promise<PushMessage | null>

@@ -58,10 +58,10 @@ async function reconnect() {
   if (!isOver()) reportReconnect()
 }
 
-/** On iPhones only pages on the home screen have notifications. */
+/** iPhones only support notifications for web apps on the home screen. */
 const mayNotify = () => 'Notification' in window && Notification.permission === 'granted'
 
-/** As on phones: the visible app handles the message itself, for a hidden one the system shows it. */
+/** As on phones, a visible app handles the message itself; for a hidden one, the system shows it. */
 function receive(message: PushMessage) {
   if (!document.hidden || !mayNotify()) return tell(received, message)
   if (!message.notification) return
@@ -80,7 +80,7 @@ function receive(message: PushMessage) {
   }
 }
 
-/** People may answer, or change their mind, at any time. */
+/** Read on each access: users may answer the prompt, or change the setting, at any time. */
 const permissions: PushPermissions = {
   get pushNotificationsEnabled() {
     return mayNotify()

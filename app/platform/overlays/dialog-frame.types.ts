@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native'
 
 export interface DialogFrameProps extends Pick<ViewProps, 'style' | 'children'> {
   label: string
-  /** For what stays mounted while it is closed. */
+  /** For dialogs that stay mounted while closed. */
   isOpen?: boolean
   /** The screen reader's "escape" gesture, where there is one. */
   onEscape: () => void

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { DialogFrameProps } from './dialog-frame.types'
 
 /**
- * Browsers scroll even a box with hidden overflow to its focused element. Part of a sheet lies below the page's edge, so
+ * Browsers scroll even boxes with hidden overflow to a focused element. Part of a sheet lies below the page's edge, so
  * the sheet would end up too high.
  */
 const keepPlace = (dialog: HTMLElement) => {

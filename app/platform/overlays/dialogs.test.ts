@@ -7,7 +7,7 @@ jest.mock('@blazejkustra/react-native-alert', () => ({ alert: jest.fn(), prompt:
 
 const { prompt, showAlert }: Dialogs = jest.requireActual('./dialogs.ts')
 
-test('phones ask again for a text that is too long, and keep it', async () => {
+test('on phones, a prompt reopens and keeps its text if it is too long', async () => {
   const entered = jest.fn()
   prompt('Closed by Android', 'without an answer', [])
   prompt(
@@ -33,9 +33,9 @@ test('phones ask again for a text that is too long, and keep it', async () => {
   expect(isFree()).toBe(true)
 })
 
-test('a question that another alert has replaced comes back after its answer, unless it is moot by then', async () => {
+test('an alert replaced by another comes back after it, unless it is obsolete by then', async () => {
   const { calls } = jest.mocked(Alert.alert).mock
-  /** As Android does. */
+  /** Shows an alert as Android does, which dismisses the open one. */
   const replace = async (...alert: Parameters<Dialogs['showAlert']>) => {
     const last = calls.at(-1)
     showAlert(...alert)

@@ -7,13 +7,15 @@ import type { DialogButton, Dialogs } from './dialogs.types'
 const forPhone = (buttons: DialogButton[]) =>
   buttons.map((button) => ({ ...button, onPress: (entered?: string) => button.onPress?.(entered ?? '') }))
 
-/** Android shows one alert at a time: what another one has replaced comes back after its answer. */
+/** Alerts that another one replaced, since Android shows one at a time. They return once that is answered. */
 const replaced: (() => void)[] = []
 
-/** Android also closes it with the activity, whose pages are gone then: no question of theirs comes back. */
+/**
+ * The alert shown last. If Android itself closes it, the activity and its pages have ended: replaced alerts go, too.
+ */
 let latest = () => {}
 
-/** Android may close the field of a prompt without an answer: then that of the next one counts for it, too. */
+/** Ends the prompt's hold on updates. Android may close a prompt without an answer: then the next prompt ends it. */
 let release = () => {}
 
 export const { showAlert, prompt }: Dialogs = {
@@ -36,13 +38,13 @@ export const { showAlert, prompt }: Dialogs = {
       latest = show
       Alert.alert(title, message, forPhone(answered), { onDismiss })
     }
-    // Phones never show what comes behind another app.
+    // Phones never show alerts that open while the app is in the background.
     void untilActive().then(() => isMoot || show())
   },
   prompt(title, message, buttons, { entered, longest = Number.POSITIVE_INFINITY } = {}) {
     release()
     release = delayUpdate()
-    // The system's field takes texts of any length: one that is too long is asked for again.
+    // The system's field has no length limit: after a text that is too long, the prompt opens again.
     const checked = buttons.map((button) => ({
       ...button,
       onPress(typed: string) {

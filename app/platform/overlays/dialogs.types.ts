@@ -7,7 +7,7 @@ export interface DialogButton {
 
 /** Native dialogs. Without buttons they have a single "OK". */
 export interface Dialogs {
-  /** `until` closes it unanswered. Phones can't: there, what is pressed later must look first. */
+  /** Closes the alert once `until` resolves. Phones can't: there, `onPress` must check whether it still applies. */
   showAlert(title: string, message?: string, buttons?: DialogButton[], until?: Promise<unknown>): void
   prompt(
     title: string,
@@ -16,7 +16,7 @@ export interface Dialogs {
     options?: {
       /** What the field starts with. */
       entered?: string
-      /** In UTF-16 units. Only "Cancel" may hear of a longer text. */
+      /** In UTF-16 units. Only "Cancel" may receive a longer text. */
       longest?: number
     },
   ): void

@@ -50,7 +50,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   const wasTyping = !field && isTyping()
   const show = () => {
     dialog.showModal()
-    if (wasTyping) dialog.focus() // not its first button: the next blank would press it
+    if (wasTyping) dialog.focus() // not its first button: the next space would press it
   }
   dialog.oncancel = (event) => event.preventDefault()
   dialog.onclose = () => dialog.isConnected && show() // browsers don't let a page block a second Escape

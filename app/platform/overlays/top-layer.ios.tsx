@@ -19,7 +19,7 @@ export const { TopLayer }: TopLayerModule = {
     const opacity = useSharedValue(0)
     const look = useAnimatedStyle(() => ({ opacity: opacity.value }))
 
-    // It would cover the lower half. A field of the layer's own takes the focus later.
+    // The keyboard would cover the lower half. A field within the layer takes the focus later.
     useLayoutEffect(() => {
       if (isVisible) hideKeyboard()
     }, [isVisible])

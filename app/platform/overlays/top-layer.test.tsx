@@ -18,7 +18,7 @@ const WithLayer = () => (
   </TopLayer>
 )
 
-test('a layer goes when another page covers its own, and returns with it', async () => {
+test('an overlay hides when another page covers its own, and returns with it', async () => {
   const ref = createNavigationContainerRef<{ first: undefined; second: undefined }>()
   render(
     <NavigationContainer ref={ref}>
@@ -42,7 +42,7 @@ const Field = ({ label }: { label: string }) => {
   return <TextInput ref={field} accessibilityLabel={label} />
 }
 
-test('on iPhones a layer that opens closes the keyboard of the page, but not that of its own field', () => {
+test('on iPhones, an overlay that opens closes the page’s keyboard, but not that of its own field', () => {
   const page = (layer?: ReactNode) => (
     <>
       <Field label="Message" />

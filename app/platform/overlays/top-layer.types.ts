@@ -5,7 +5,7 @@ interface Props {
   isVisible: boolean
   /** The device's back action; it never reaches the page beneath. */
   onBack?: () => void
-  /** Its name for screen readers, where it has no words: else these begin with it. */
+  /** Name for screen readers. Only needed without text: the default is the heading, or else the first words. */
   label?: string
   children?: ReactNode
 }

@@ -13,7 +13,7 @@ export const { TopLayer }: TopLayerModule = {
     const [isDrawn, setIsDrawn] = useState(isVisible)
     if (isVisible && !isDrawn) setIsDrawn(true)
     const goBack = useEvent(() => onBack?.())
-    // On slow devices the first press after it shows would come before a plain effect, and leave the app.
+    // On slow devices, a plain effect would run after the first back press, which would then leave the app.
     useLayoutEffect(() => {
       if (!isVisible) return
       coverPress()
@@ -42,7 +42,7 @@ function Layer({ label, children }: PropsWithChildren<{ label?: string }>) {
   )
 }
 
-/** Its heading, else its first words that are no button's. */
+/** The layer's heading, or else its first text outside buttons. */
 function findTitle(layer: HTMLElement) {
   const heading = layer.querySelector('[role="heading"]')?.textContent
   if (heading) return heading
@@ -53,8 +53,8 @@ function findTitle(layer: HTMLElement) {
   return null
 }
 
-/** React would pass a click on to what the layer was opened from, such as a post that opens its comments. */
+/** React bubbles clicks to the component that opened the layer, such as a post that opens its comments. */
 const keepClick = (event: MouseEvent) => event.stopPropagation()
 
-/** A modal focuses its first focusable element: better the layer than one of its buttons. */
+/** No outline, though the layer takes the focus: a modal would otherwise focus the first button. */
 const styles = StyleSheet.create({ layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })

@@ -2,7 +2,7 @@ import { Share, type ShareContent } from 'react-native'
 import { IS_IOS } from '../constants'
 import type { Sharing } from './share.types'
 
-/** Android doesn't tell what comes of it. */
+/** Android doesn't report whether the user shared or cancelled. */
 async function share(content: ShareContent) {
   const { action } = await Share.share(content)
   if (action === Share.dismissedAction) throw new Error('Closed without a choice')

@@ -1,7 +1,10 @@
 export interface Sharing {
-  /** Most browsers of computers have none. */
+  /** False in most desktop browsers. */
   hasShareSheet: boolean
-  /** The share sheet for a URL; rejects when it is closed without a choice. Where there is none, it copies: tell so. */
+  /**
+   * Opens the share sheet for a URL; rejects if it is closed without a choice. Where there is none, the URL is copied:
+   * tell the user.
+   */
   shareAddress(address: string): Promise<'shared' | 'copied'>
   /** Same for a text. */
   shareText(text: string, title: string): Promise<'shared' | 'copied'>

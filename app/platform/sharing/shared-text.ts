@@ -5,10 +5,9 @@ import type { SharedText } from './shared-text.types'
 
 export const useSharedText: SharedText = (onShared) => {
   const { hasShareIntent, shareIntent, resetShareIntent } = useShareIntent({ resetOnBackground: false })
-  // module state: each share is delivered once, across remounts
   useEffect(() => {
     if (!hasShareIntent) return
-    resetShareIntent()
+    resetShareIntent() // also in native code, or a remount would deliver the text again
     reportUse()
     onShared(shareIntent.text ?? '')
   }, [shareIntent])

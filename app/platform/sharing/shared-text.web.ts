@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import type { SharedText } from './shared-text.types'
 
 /**
- * Browsers can't share into a page; on a developer's machine `?shared=` in its URL simulates it. Elsewhere anybody's link
- * would write the user's post.
+ * Browsers can't share into a page; on localhost, `?shared=` in its URL simulates it. Elsewhere, anybody's link could
+ * write the user's post.
  */
 export const useSharedText: SharedText = (onShared) =>
   // read once

@@ -1,8 +1,8 @@
-/** A browser's tabs share one storage. What is written in one of them has a record of its own there. */
+/** A browser's tabs share one storage, so each tab keeps its unsent posts and messages in a record of its own. */
 export interface TabRecords {
   /**
-   * The keys of this tab's own record and of those left by tabs that have ended, which no other tab gets then. None
-   * where nothing is shared.
+   * Claims this tab's own record and those left behind by closed tabs, and returns their keys. No other tab can claim
+   * these then. Empty where nothing is shared.
    */
   claimRecords(): Promise<string[]>
   /** The keys of all tabs' records. */

@@ -6,8 +6,8 @@ const PREFIX = 'written.'
 const OWN_KEY = 'written'
 
 /**
- * Resolves to whether this page has the record's lock now. It keeps it until it ends, however that happens. One that is
- * only kept for the back button ends when another page asks.
+ * Resolves to whether this page got the record's lock. A page holds its locks until it ends, however that happens. One
+ * in the browser's back/forward cache ends when another page requests the lock.
  */
 const claim = (key: string, options: LockOptions = { ifAvailable: true }) =>
   new Promise<boolean>((resolve) => {
@@ -18,7 +18,10 @@ const claim = (key: string, options: LockOptions = { ifAvailable: true }) =>
     navigator.locks.request(key, options, hold).catch(() => resolve(false))
   })
 
-/** Of the page that this tab had before. That may take a moment to end. A duplicated tab never gets it. */
+/**
+ * Claims the record of the page that this tab showed before, which may take a moment to end. A duplicated tab can't:
+ * the original still holds it.
+ */
 async function claimFormer() {
   const key = sessionStorage.getItem(OWN_KEY)
   return key && (await claim(key, { signal: AbortSignal.timeout(300) })) ? key : undefined
@@ -31,7 +34,7 @@ async function claimNew() {
   return key
 }
 
-/** As after a restart of the browser: the tabs beside it come back for their records, too. */
+/** Also true after a restart of the browser, when the other tabs return for their records, too. */
 const isBack = () =>
   performance.getEntriesByType('navigation').some((one) => 'type' in one && one.type === 'back_forward')
 
@@ -39,7 +42,7 @@ export const { claimRecords, findRecords, removeRecords }: TabRecords = {
   async claimRecords() {
     if (!navigator.locks) return [] // old browsers, and pages without https
     const former = await claimFormer()
-    // Without a record, another tab has taken its texts over: they are where that one left them.
+    // If the record is gone, another tab has taken over its texts: look for them among the records left behind.
     if (former && isBack() && localStorage.getItem(former)) return [former]
     const own = former ?? (await claimNew())
     const keys = findRecords().filter((key) => key !== own)

@@ -39,7 +39,7 @@ it.each([
 it.each([
   ['stays where it is', true],
   ['is covered', false],
-])('while a page opens late, a press on what %s counts: %s', (_, isSame) => {
+])('while a page opens late, a press on an element that %s counts: %s', (_, isSame) => {
   jest.advanceTimersByTime(5000)
   const [pressed, opened] = [document.createElement('button'), document.createElement('button')]
   document.body.append(pressed, opened)

@@ -1,2 +1,2 @@
-/** Only browsers open things at once, right under the finger. */
+/** Not needed on phones: only browsers open things instantly, right under the finger. */
 export const coverPress = () => {}

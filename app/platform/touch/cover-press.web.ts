@@ -1,15 +1,15 @@
 /** The longest pause within a double press. */
 const DOUBLE_PRESS_MS = 400
-/** The longest time until that press has ended: a screen reader may click without starting a press. */
+/** The longest duration of a press. Later clicks are never blocked: screen readers may click without a press. */
 const PRESS_MS = 1000
-/** The farthest that its second press lands from the first: less than from one tab to the next. */
+/** The largest distance within a double press, in pixels: smaller than from one tab to the next. */
 const REACH = 25
 
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
 
 let lastPress: PointerEvent | undefined
 let coveredAt = Number.NEGATIVE_INFINITY
-/** Whether the present press is the second one of a double press, and whether its first one opened what is there now. */
+/** Whether the current press is the second of a double press, and whether the first one opened what is there now. */
 let isSecond = false
 let isRepeated = false
 /** Whether something has appeared or gone since the present press began. */
@@ -18,15 +18,15 @@ let isOvertaken = false
 const isNear = (one: Place, other: Place) =>
   Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= REACH
 
-/** By the time of the press itself: while a page is rendered, its event waits. */
+/** Compares the time of the press, not of its handling: events wait while a page renders. */
 const isJustCovered = ({ timeStamp }: Event) => timeStamp - coveredAt < DOUBLE_PRESS_MS
 
-/** Only presses are kept away: what starts as one may become a scroll, and that is left to the browser. */
+/** Blocks only presses: one that becomes a scroll is left to the browser. */
 const drop = (event: MouseEvent) => {
   const isMeant = !isRepeated && !(isOvertaken && event.target !== lastPress?.target)
   if (isMeant || event.timeStamp - coveredAt > PRESS_MS) return
   event.stopImmediatePropagation()
-  event.preventDefault() // else a text field would take the focus, a link open
+  event.preventDefault() // or it would focus a text field or open a link
 }
 
 window.addEventListener(
@@ -44,18 +44,18 @@ window.addEventListener(
 window.addEventListener(
   'mousedown',
   (event) => {
-    // Of a mouse the browser itself tells a double press: quick single ones count.
+    // For mice, the browser itself detects double clicks: quick single clicks count.
     isSecond ||= event.detail > 1
     if (event.detail > 1 && isJustCovered(event)) {
       isRepeated = true
-      // Gestures follow the pointer, which went down before the press was counted.
+      // Gestures follow the pointer, whose `pointerdown` came before the click count was known.
       if (lastPress) event.target?.dispatchEvent(new PointerEvent('pointercancel', lastPress))
     }
     drop(event)
   },
   true,
 )
-// Keyboards and screen readers click without a press, which leaves the count of presses at 0.
+// Keyboards and screen readers click without a press: `detail` is 0.
 window.addEventListener('click', (event) => event.detail && drop(event), true)
 
 /**
@@ -64,6 +64,6 @@ window.addEventListener('click', (event) => event.detail && drop(event), true)
  */
 export function coverPress() {
   coveredAt = performance.now()
-  isRepeated = isSecond // on a slow device it may have begun already
+  isRepeated = isSecond // on slow devices, the second press may have begun already
   isOvertaken = true // what opens before a press has ended doesn't get its click
 }

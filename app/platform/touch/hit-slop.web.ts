@@ -4,8 +4,8 @@ const known = new Map<string, string>()
 let sheet: CSSStyleSheet | null = null
 
 /**
- * Browsers have no hit slop. This class puts a transparent, larger box behind the content: no element, which would be
- * one more for every button.
+ * Browsers have no hit slop. Returns a class that puts a larger, transparent box behind the content: a pseudo-element,
+ * which saves an extra element for every button.
  */
 export function reachBeyond(hitSlop: number | Insets) {
   const {

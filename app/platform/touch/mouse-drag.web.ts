@@ -18,7 +18,7 @@ const NEXT_PAGE = 40
 /** The longest snap animation of a browser. */
 const SETTLE_MS = 500
 
-/** The farthest that a click ends from where it began. */
+/** The largest distance between the start and the end of a click. */
 const GESTURE = 10
 
 let drag: Drag | undefined

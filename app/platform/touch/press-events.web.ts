@@ -5,8 +5,8 @@ import { addNode, attachListeners, removeNode } from 'react-native-web/dist/modu
 const responders = new WeakMap<EventTarget, PressResponder>()
 
 /**
- * The keys of roles that the library leaves to the browser's own elements: it supports the space bar for buttons only,
- * which would scroll the page, and the enter key for all but links.
+ * Keys that the library doesn't handle for these roles: it supports the space bar for buttons only (elsewhere, that
+ * scrolls the page), and the enter key for all but links.
  */
 const keys: Record<string, string | undefined> = { checkbox: ' ', radio: ' ', switch: ' ', tab: ' ', link: 'Enter' }
 
@@ -20,8 +20,8 @@ const answerKey = (event: KeyboardEvent<HTMLElement>) => {
 const eventsOf = (element: EventTarget) => responders.get(element)?.getEventHandlers()
 
 /**
- * The same functions for every pressable, in place of the library's hooks, which make a dozen for each at its mount: a
- * list shows hundreds, and hardly any of them is ever pressed.
+ * Handlers shared by all pressables. The library's hooks create a dozen functions for each one at its mount: a list
+ * shows hundreds, and hardly any of them is ever pressed.
  */
 export const pressEvents = {
   onClick: (event: MouseEvent<HTMLElement>) => eventsOf(event.currentTarget)?.onClick(event),
@@ -32,7 +32,7 @@ export const pressEvents = {
   },
 }
 
-/** Until the first touch, which brings the element's own handlers. */
+/** An element's handlers until its first touch, which adds the actual ones. */
 const untouched: Partial<PressEvents> = {
   onStartShouldSetResponder(event) {
     const element = event.currentTarget as unknown as HTMLElement
@@ -44,7 +44,7 @@ const untouched: Partial<PressEvents> = {
   },
 }
 
-/** What an element does when it is pressed, from its mount on. */
+/** Handles the presses of an element, whose ref is `setElement`. */
 export function followPresses() {
   const responder = new PressResponder({})
   const setElement = (element: HTMLElement | null) => {

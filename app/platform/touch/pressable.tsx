@@ -3,13 +3,13 @@ import { type GestureResponderEvent, Pressable as NativePressable } from 'react-
 import { MoreAction, offerMore } from '../accessibility/more-action'
 import { IS_IOS } from '../constants'
 
-/** Tells the pressable around that another one stands in it, until the returned function is called. */
+/** Tells the outer pressable that it contains another one, until the returned function is called. */
 const EnterOuter = createContext<(() => () => void) | null>(null)
 
 /**
- * iOS reads a pressable as one element, and screen readers don't reach the buttons in it. So the outer one steps back:
- * its texts are read one by one, and a double tap on them still presses it.
- * What a long press does is also an action of the screen reader.
+ * On iOS, an accessible pressable is a single element: screen readers can't reach the buttons inside. So the outer one
+ * isn't accessible itself: its texts are read one by one, and a double tap on them still presses it.
+ * Screen readers also offer the long press as an action.
  */
 export function Pressable({ accessible = true, ...props }: ComponentProps<typeof NativePressable>) {
   const enterOuter = use(EnterOuter)

@@ -13,10 +13,10 @@ import { reachBeyond } from './hit-slop.web'
 import { followPresses, pressEvents } from './press-events.web'
 
 /**
- * The library's own component also follows the mouse and the focus, with six listeners each: a post has seven of these,
- * and all would be rendered again as the pointer passes over them.
- * A <button> can't contain another one, and cards contain buttons: so this is a `div` with a role. A selected button
- * is "pressed" there.
+ * The library's own component also tracks hover and focus, with six listeners each: a post has seven pressables, and
+ * all would re-render as the pointer passes over them.
+ * This is a `div` with a role, since cards contain buttons, and a <button> can't contain another one. A selected button
+ * gets `aria-pressed`.
  */
 export function Pressable({
   accessibilityRole,
@@ -77,13 +77,13 @@ export function Pressable({
   })
 }
 
-/** Articles hold texts that somebody may want to copy, and a link can be selected in any browser. */
+/** Whether to prevent text selection: users may want to copy from articles, and links are selectable in any browser. */
 const isControl = (role?: Role) => !!role && role !== 'article' && role !== 'link'
 
 const simpleRoles = ['article', 'button', 'checkbox', 'link', 'menuitem', 'option', 'radio', 'switch', 'tab']
 const simpleProps = /^(aria-\w+|accessibilityLabel|accessible|testID)$/
 
-/** Whether it takes no more than an element. */
+/** Whether a plain element will do, without a `View`. */
 const isSimple = (role: Role | undefined, props: object) =>
   (!role || simpleRoles.includes(role)) &&
   Object.entries(props).every(([name, value]) => value === undefined || simpleProps.test(name))
@@ -96,7 +96,7 @@ interface PressableViewProps extends Omit<ViewProps, 'role'> {
   reach?: string
 }
 
-/** `View` would make a <button> of that role, and knows no descriptions. */
+/** Sets the role and description on the element: `View` would create a <button>, and ignores descriptions. */
 function PressableView({
   role,
   'aria-description': description,

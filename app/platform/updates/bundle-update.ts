@@ -14,7 +14,10 @@ import type { BundleUpdate } from './bundle-update.types'
 
 const forever = new Promise<never>(() => {})
 
-/** Native code runs on, and would hand on to the new code what was pressed last: it keeps that until somebody asks. */
+/**
+ * Native code keeps the last pressed notification until it is read. It survives the reload, and would pass that press
+ * to the new bundle.
+ */
 const forgetPresses = () => void Promise.allSettled([getInitialPush(), notifee.getInitialNotification()])
 
 /** Updates need the certificate that verifies each bundle's signature. */

@@ -3,7 +3,7 @@ export type BundleStatus =
   | 'UP_TO_DATE'
   | 'DOWNLOADING_PACKAGE'
   | 'INSTALLING_UPDATE'
-  /** Given up. */
+  /** Given up after the check or download stalled. */
   | 'UPDATE_IGNORED'
 
 interface Listener {

@@ -12,7 +12,7 @@ const running = readText(INSTALLED_KEY) ?? ''
 
 const forever = new Promise<never>(() => {})
 
-/** The app may be covered until the answer. */
+/** The timeout of a check: the app may be covered until the response arrives. */
 const CHECK_MILLIS = 10_000
 
 async function ask(path: string, signal?: AbortSignal) {

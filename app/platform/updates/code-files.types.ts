@@ -1,6 +1,6 @@
 export interface CodeFiles {
-  /** Whether an import() failed for want of its files; else it was their code that threw. */
+  /** Whether an import() failed because its files didn't load, and not because their code threw. */
   isLoadFailure(error: unknown): boolean
-  /** Whether the server has another build by now, whose files this one can't name. */
+  /** Whether the server now has another build, whose files this one doesn't know. */
   isOutdated(): Promise<boolean>
 }

@@ -3,7 +3,7 @@ import type { CodeFiles } from './code-files.types'
 
 type Load = (address: string) => Promise<void>
 
-/** Written into the page by `scripts/split-code.ts`: the files that make up what the bundler takes for one. */
+/** Written into the page by `scripts/split-code.ts`: the files that replace each of the bundler's files. */
 const page = globalThis as unknown as { codeFiles?: Record<string, string[]>; __loadBundleAsync: Load }
 
 const load = page.__loadBundleAsync
@@ -16,7 +16,7 @@ const loadAll: Load = async (address) => {
   const [own = address, ...shared] = (page.codeFiles?.[address] ?? []).toReversed()
   if (shared.length) fetchEarly(own)
   await Promise.all(shared.map(load))
-  // Not before the others: as soon as it has run, the next who asks for its code gets it without waiting.
+  // Must run last: once it has, other imports of its code resolve without waiting for the shared files.
   await load(own)
 }
 
@@ -26,7 +26,7 @@ page.__loadBundleAsync = (address) =>
   })
 
 export const { isLoadFailure, isOutdated }: CodeFiles = {
-  // Many servers answer with a page in place of a missing file: that runs, but brings no module.
+  // Many servers respond with a page instead of a missing file: that loads, but defines no module.
   isLoadFailure: (error) => error instanceof LoadFailure || /^Requiring unknown module/.test((error as Error)?.message),
   async isOutdated() {
     const answer = await fetch('/', { cache: 'no-store' }).catch(() => null)

@@ -2,9 +2,9 @@ import { StyleSheet, type ViewProps } from 'react-native'
 import { htmlElement } from './html-element.web'
 
 /**
- * A view that only holds others. `View` also prepares to answer touches and to report its size, with eight hooks: in a
- * list, whose rows have dozens of them, that is most of the work. It is no layer of its own either: what holds something
- * with an absolute position says so by `position: 'relative'`.
+ * A lightweight view that only holds others. `View` also prepares for touches and `onLayout`, with eight hooks: in a
+ * list, whose rows have dozens of views, that is most of the work. Unlike `View`, it isn't positioned: add a relative
+ * position if it contains something with an absolute one.
  */
 export const Box = ({
   style,
@@ -12,7 +12,7 @@ export const Box = ({
 }: Pick<ViewProps, 'style' | 'children' | 'role' | 'aria-label' | 'aria-hidden' | 'aria-live' | 'testID'>) =>
   htmlElement('div', { ...props, style: [boxStyle, style] })
 
-/** What `View` starts with. The suffix makes it one class, which all other styles override. */
+/** The base style of `View`. The suffix compiles it to a single class, which all other styles override. */
 export const { view$raw: boxStyle } = StyleSheet.create({
   view$raw: {
     alignContent: 'flex-start',

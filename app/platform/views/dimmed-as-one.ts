@@ -1,7 +1,7 @@
 import { IS_ANDROID } from '../constants'
 
 /**
- * For a view with an opacity in which something lies over something else: Android would dim each part by itself. Words
- * would fade into their button, and initials shine through a picture. What lies outside of the view isn't drawn then.
+ * For translucent views with overlapping content: Android would dim each part separately, so that text would fade into
+ * its button, and initials shine through a picture. Content outside the view's bounds isn't drawn then.
  */
 export const dimmedAsOne = IS_ANDROID ? { needsOffscreenAlphaCompositing: true } : undefined

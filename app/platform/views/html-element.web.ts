@@ -1,12 +1,12 @@
 import { createElement, type Key, type ReactNode, type Ref } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** In browsers `StyleSheet` itself compiles styles: to class names, and an inline style for what has none. */
+/** In browsers, `StyleSheet` is also a function: it compiles styles to class names, and the rest to an inline style. */
 const compile = StyleSheet as unknown as (style: unknown, options: object) => [className: string, inline?: object]
 
 interface ElementProps {
   style?: unknown
-  /** Besides those of the style. */
+  /** Added to those of the style. */
   className?: string
   testID?: string
   key?: Key

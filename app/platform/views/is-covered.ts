@@ -1,2 +1,2 @@
-/** Phones only move among what is seen. */
+/** Not needed on phones, where the focus only moves among visible elements. */
 export const isCovered = (_view: object) => false

@@ -1,4 +1,4 @@
-/** Something else is drawn over its middle, or it lies outside the window. */
+/** Whether the view's centre is covered by something else, or outside the window. */
 export function isCovered(view: object) {
   const element = view as HTMLElement
   const { left, top, width, height } = element.getBoundingClientRect()

@@ -8,7 +8,7 @@ export const useMeasuredHeight: UseMeasuredHeight = () => {
   const [height, setHeight] = useState<number>()
   const measure = () => setHeight((before = 0) => heightOf(ref.current as unknown as HTMLElement, before))
   useLayoutEffect(measure)
-  // What changes in the view alone is reported between layout and paint, and has to be rendered at once, too.
+  // Changes within the view are reported between layout and paint, and must be rendered before the paint, too.
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => flushSync(measure))
     observer.observe(ref.current as unknown as HTMLElement)

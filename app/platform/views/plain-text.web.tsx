@@ -18,12 +18,12 @@ const plain = [
 const isPlain = (props: TextProps) =>
   (Object.keys(props) as (keyof TextProps)[]).every((name) => props[name] === undefined || plain.includes(name))
 
-/** Titles of pages name their level; all others are sections. */
+/** Page titles set their own heading level; all other headings get level 2. */
 const level = ({ accessibilityRole }: TextProps) => accessibilityRole === 'header' && { 'aria-level': 2 }
 
 /**
- * Renders a text without other texts in it. `Text` can also be pressed, selected and measured: each of them is four
- * components with a dozen hooks, and a list shows hundreds.
+ * Renders a text without nested texts. `Text` can also be pressed, selected and measured, so each one consists of four
+ * components with a dozen hooks: a list shows hundreds.
  */
 export function plainText(props: TextProps) {
   const isInText = use(TextAncestorContext)
@@ -44,7 +44,7 @@ export function plainText(props: TextProps) {
   })
 }
 
-// What `Text` starts with.
+// The base styles of `Text`.
 const styles = StyleSheet.create({
   text$raw: {
     backgroundColor: 'transparent',

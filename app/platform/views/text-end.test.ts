@@ -5,7 +5,7 @@ jest.mock('../constants', () => ({ IS_IOS: true }))
 
 const { endOfText }: { endOfText: EndOfText } = jest.requireActual('./text-end.ts')
 
-test('iPhones put no "…" into letters with heaps of marks, which would end the app', () => {
+test('iPhones put no "…" into text with stacked marks, which would crash the app', () => {
   const cut = { ellipsizeMode: 'clip' }
   const name = 'Z\u0337\u0311a\u0334\u035dl\u0335'
   expect(endOfText(name, { numberOfLines: 1 })).toEqual(cut)

@@ -3,8 +3,8 @@ import { IS_IOS } from '../constants'
 import type { EndOfText } from './text-end.types'
 
 /**
- * Marks that fit any letter, as in "Z̷a̷l̷g̷o̷" and "T҉e҉x҉t҉", and heaps of others: Thai needs two, Hindi seldom three. Most
- * letters have none, and the first test is quick: lists draw long texts by the hundred.
+ * Combining marks that fit any letter, as in "Z̷a̷l̷g̷o̷" and "T҉e҉x҉t҉", or three or more others in a row: Thai needs
+ * two, Hindi seldom three. The lookahead skips most letters quickly: lists render hundreds of long texts.
  */
 const MARKS = /(?=[\u0300-\u{10ffff}])(?:[\u0300-\u036f]|[\u0488-\u0489]|[\u20d0-\u20e2]|[\u20e4-\u20f0]|\p{Mn}{3})/u
 
@@ -14,6 +14,6 @@ const hasMarks = (words: ReactNode): boolean => {
   return hasMarks(words.props.text) || hasMarks(words.props.children)
 }
 
-/** React Native ends the app where an iPhone puts "…" into a letter with such marks: these texts end without. */
+/** React Native crashes if an iPhone puts "…" into a letter with such marks: these texts are clipped without it. */
 export const endOfText: EndOfText = (words, { numberOfLines }) =>
   IS_IOS && numberOfLines && hasMarks(words) ? { ellipsizeMode: 'clip' } : {}

@@ -4,12 +4,12 @@ import type { TextSizeLimits } from './text-scale.types'
 
 export const getTextScale = () => PixelRatio.getFontScale()
 
-/** Native texts follow the system's text size themselves, but on Android a limit doesn't hold for their lines' height. */
+/** Native texts follow the system's text size, but Android doesn't apply `maxFontSizeMultiplier` to the line height. */
 export const followTextSize = (
   style: StyleProp<TextStyle>,
   { allowFontScaling = true, maxFontSizeMultiplier: most, adjustsFontSizeToFit }: TextSizeLimits = {},
 ): StyleProp<TextStyle> => {
-  // Phones shrink the letters until the line fits. One of a fixed height never does, which leaves mere dots.
+  // Phones shrink the text until its line fits. One with a fixed height never does, which leaves only "…".
   if (adjustsFontSizeToFit) return [style, { lineHeight: undefined }]
   const scale = getTextScale()
   if (!IS_ANDROID || !allowFontScaling || !most || scale <= most) return style

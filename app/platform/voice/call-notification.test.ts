@@ -4,7 +4,7 @@ import { endCallNotification, prepareCallNotification, showCallNotification } fr
 
 jest.mock('react-native-notify-kit', () => require('react-native-notify-kit/jest-mock'))
 
-test('the app works on in the background for as long as the call lasts, and no longer', async () => {
+test('the foreground service runs as long as the call, and no longer', async () => {
   await prepareCallNotification(() => {})
   const startService = () => jest.mocked(notifee.registerForegroundService).mock.lastCall?.[0]({})
   for (let calls = 0; calls < 2; calls++) {
@@ -21,7 +21,7 @@ test('the app works on in the background for as long as the call lasts, and no l
   await startService() // late: nothing left to wait for
 })
 
-test('a call that ends while its service starts ends it afterwards, which Android demands', async () => {
+test('if a call ends while its service is starting, the service stops only afterwards', async () => {
   const { displayNotification, stopForegroundService } = jest.mocked(notifee)
   let start = (_id: string) => {}
   displayNotification.mockReturnValueOnce(new Promise((resolve) => (start = resolve)))
@@ -36,7 +36,7 @@ test('a call that ends while its service starts ends it afterwards, which Androi
   expect(stopForegroundService).toHaveBeenCalledTimes(1)
 })
 
-test('a call has its notification although the channel for it could not be opened at first', async () => {
+test('a call shows its notification even if creating the channel fails at first', async () => {
   jest.resetModules()
   const { createChannel, displayNotification } = jest.mocked<typeof notifee>(require('react-native-notify-kit').default)
   const fresh: typeof import('./call-notification') = require('./call-notification')

@@ -24,7 +24,7 @@ function inTurn(change: () => Promise<void>) {
 }
 
 let channel: Promise<string> | undefined
-/** Without it no notification is shown: after a failure the next one asks for it again. */
+/** Notifications need the channel. If creating it fails, the next notification tries again. */
 function openChannel() {
   channel ??= notifee.createChannel({
     id: CHANNEL,

@@ -54,7 +54,7 @@ afterEach(() => {
   engine.leave()
 })
 
-test('from one call into the next the service is given time to leave', async () => {
+test('joining the next call waits until the service has left the last one', async () => {
   engine.leave()
   expect(await join()).toBe(7)
 
@@ -66,13 +66,13 @@ test('from one call into the next the service is given time to leave', async () 
   expect(told).toEqual([])
 })
 
-test('who could tell the others nothing hasn’t joined', async () => {
+test('joining fails without a data stream', async () => {
   engine.leave()
   jest.spyOn(mockService, 'createDataStream').mockReturnValueOnce(undefined)
   await expect(join()).rejects.toThrow('data stream')
 })
 
-test('others are there once it is known who they are, in whichever order the service tells it', () => {
+test('other users join once their accounts are known, in whichever order the events come', () => {
   const { on, accounts } = mockService
   on.onUserJoined({}, 1, 0)
   on.onUserOffline({}, 1, 0)

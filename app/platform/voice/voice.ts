@@ -46,7 +46,7 @@ export const { createVoiceEngine }: Voice = {
     }
 
     let isStarted = false
-    /** Takes up to a second, and people go back to their game at once: the microphone and the notification come first. */
+    /** Takes up to a second, but users return to their game at once: the microphone and the notification come first. */
     const start = () => {
       if (isStarted) return
       const code = engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame })
@@ -59,7 +59,7 @@ export const { createVoiceEngine }: Voice = {
           if (!settle) return void engine.leaveChannel() // the join was cancelled
           stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
           engine.enableAudioVolumeIndication(200, 3, true)
-          // A failure may come without a number.
+          // `stream` may be undefined after a failure.
           settle(stream >= 0 ? localUid : new Error(`Opening the data stream failed: ${stream}`))
         },
         onLeaveChannel: () => hasLeft(),
@@ -85,7 +85,7 @@ export const { createVoiceEngine }: Voice = {
         onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
       })
       engine.enableAudio()
-      // The second: else clips on iPhones stop with the call, and later ones come from the earpiece.
+      // On iPhones, clips would otherwise stop with the call, and later ones would come from the earpiece.
       const parameter = IS_ANDROID ? 'che.audio.opensl' : 'che.audio.keep.audiosession'
       engine.setParameters(JSON.stringify({ [parameter]: true }))
       isStarted = true
@@ -94,9 +94,9 @@ export const { createVoiceEngine }: Voice = {
     return {
       async askMicrophone() {
         if (!IS_ANDROID) return true // the service asks on iOS
-        // The second is required for Bluetooth headsets.
+        // `BLUETOOTH_CONNECT` is required for Bluetooth headsets.
         const { RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
-        // A call that is made anew behind a game can't wait for a prompt about headsets.
+        // A call that rejoins behind a game can't wait for a prompt about headsets.
         if (AppState.currentState !== 'active' && (await PermissionsAndroid.check(RECORD_AUDIO))) return true
         const answers = await withoutLeave(PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT]))
         if (answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN) events.microphoneBlocked()

@@ -22,9 +22,9 @@ export interface VoiceEvents {
   lost(): void
   /** Kicked for good. Not called by `leave`. */
   removed(): void
-  /** Only the system's settings give the microphone back. iPhones begin the call nevertheless. */
+  /** Only the system's settings can allow the microphone again. On iPhones, the call begins nevertheless. */
   microphoneBlocked(): void
-  /** There is none, or it doesn't work: the call begins, and one listens. */
+  /** There is no working microphone: the call begins, but the user can only listen. */
   microphoneMissing(): void
 }
 

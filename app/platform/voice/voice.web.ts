@@ -9,7 +9,7 @@ const REPORT_EVERY = 200
 const uidOf = (account: string) =>
   [...account].reduce((hash, letter) => (hash * 31 + letter.charCodeAt(0)) >>> 0, 7) || 1
 
-/** For good: the browser doesn't ask again. */
+/** Whether it is blocked permanently: the browser doesn't ask again. */
 const isMicrophoneBlocked = () =>
   navigator.permissions.query({ name: 'microphone' as PermissionName }).then(
     ({ state }) => state === 'denied',
@@ -18,7 +18,7 @@ const isMicrophoneBlocked = () =>
 
 let quiet: AudioContext | undefined
 
-/** Takes the place of a microphone for listeners. One context serves all calls: nothing else would close it. */
+/** Replaces the microphone for users who only listen. All calls share one context, since nothing closes it. */
 const silence = () => {
   quiet ??= new AudioContext()
   return quiet.createMediaStreamDestination().stream
@@ -28,7 +28,7 @@ const toVolume = (level: number) => Math.round(level * 255)
 
 export const { createVoiceEngine }: Voice = {
   createVoiceEngine(events) {
-    /** Of the other members. */
+    /** The other members' accounts by uid. */
     const accounts = new Map<number, string>()
     let microphone: MediaStream | undefined
     let mesh: Mesh | undefined

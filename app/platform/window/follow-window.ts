@@ -2,8 +2,8 @@ import { Dimensions, type LayoutChangeEvent } from 'react-native'
 import { IS_IOS } from '../constants'
 
 /**
- * For the `onLayout` of what fills the window. On iPads React Native may learn of a resized window only when the app
- * returns from another one, and what asks for its size would keep the old one, as sheets do.
+ * For the `onLayout` of the view that fills the window. On iPads, React Native may not notice a resized window until
+ * the app returns from the background, and whatever reads the window's size, such as sheets, would keep the old one.
  */
 export function followWindow({ nativeEvent: { layout } }: LayoutChangeEvent) {
   const { width, height } = layout

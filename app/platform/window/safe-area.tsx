@@ -8,24 +8,24 @@ import {
 } from 'react-native-safe-area-context'
 import { IS_ANDROID } from '../constants'
 
-/** The line for gestures is lower, and lets touches through. */
+/** The lowest height of a button bar. The gesture bar is lower, and lets touches through. */
 const LOWEST_BAR = 32
 
 /** The height of Android's bar of buttons, which takes all touches. */
 const ButtonBar = createContext(0)
 
-/** The window without the bar: for what reckons with its height. */
+/** The window's size without the button bar. */
 export function useAppWindow() {
   const { width, height } = useWindowDimensions()
   return { width, height: height - use(ButtonBar) }
 }
 
-/** By a margin: a padding wouldn't lift what fills the area, as sheets do. */
+/** Uses a margin, since padding wouldn't lift absolutely positioned content, such as sheets. */
 export const AboveButtons = ({ children }: PropsWithChildren) => (
   <View style={[styles.above, { marginBottom: use(ButtonBar) }]}>{children}</View>
 )
 
-/** Neither pages nor the sheets over them lie behind the bar, and none has to know of it. */
+/** Keeps pages and sheets above the button bar, so that none of them has to handle it. */
 function Pages({ children }: PropsWithChildren) {
   const insets = useSafeAreaInsets()
   const bar = insets.bottom >= LOWEST_BAR ? insets.bottom : 0
@@ -50,6 +50,6 @@ export const SafeArea = ({ children }: PropsWithChildren) => (
 
 const styles = StyleSheet.create({
   above: { flex: 1 },
-  /** The system's dark buttons stand on it. */
+  /** The background of the system's dark buttons. */
   behind: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'white' },
 })

@@ -9,7 +9,7 @@ export interface Signal {
 interface Peer {
   connection: RTCPeerConnection
   audio: HTMLAudioElement
-  /** From the first sound on. */
+  /** Set once the peer's audio arrives. */
   meter?: Meter
 }
 

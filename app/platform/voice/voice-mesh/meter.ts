@@ -1,4 +1,4 @@
-/** Below it counts as silence. */
+/** Levels below this count as silence. */
 const QUIET = 0.02
 
 /** Measures the volume of a stream. Close it, since a running context keeps whatever is connected. */
