@@ -1,6 +1,6 @@
 import { themePalette } from './palette'
 
-/** The older set's semantic colours. */
+/** Semantic colours of the legacy components. */
 export const color = {
   palette: themePalette,
   transparent: 'rgba(0, 0, 0, 0)',

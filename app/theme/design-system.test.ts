@@ -10,6 +10,6 @@ test.each([
   expect(makeAlpha('#5798FF', alpha)).toBe(`#5798FF${digits}`)
 })
 
-test.each([undefined, 'orange', 'constructor'])('%s is no colour of the palette and gives white', (key) => {
+test.each([undefined, 'orange', 'constructor'])('%s isn’t in the palette and gives white', (key) => {
   expect(TolvaColorFromKey(key)).toBe('#FFFFFF')
 })

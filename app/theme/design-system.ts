@@ -2,7 +2,7 @@ import { clamp } from 'app/utils/numbers'
 
 /** The design system's colours. Components take them by name. */
 export const palette = {
-  /** Of buttons, and of links in all texts. */
+  /** The colour of buttons and links. */
   tolvaBlue: '#3C68AE',
   black: '#000000',
   white: '#FFFFFF',
@@ -54,7 +54,7 @@ export const makeAlpha = (color: string, alpha: number) => {
 /** The transparent end of a gradient from a six-digit hex colour. */
 export const makeTransparent = (color: string) => `${color}00`
 
-/** The one shadow for raised elements. */
+/** The shadow of raised elements. */
 export const DROP_SHADOW_STYLE = {
   elevation: 3,
   shadowColor: palette.black,

@@ -1,4 +1,4 @@
-/** For the older component set. `grey`, `lightGrey` and `lightBlue` differ from the design system's `palette`. */
+/** For the legacy components. `grey`, `lightGrey` and `lightBlue` differ from the design system's `palette`. */
 export const themePalette = {
   black: '#000000',
   white: '#ffffff',

@@ -1,7 +1,7 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
 import { clamp } from 'app/utils/numbers'
 
-/** Screen size of the designs. */
+/** Screen width in the designs. */
 const DESIGN_WIDTH = 375
 
 /** Tablets and browser windows show more content, not larger content. */

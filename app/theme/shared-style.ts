@@ -3,8 +3,8 @@ import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'rea
 const known = new Map<string, ViewStyle | TextStyle | ImageStyle>()
 
 /**
- * A cache of style objects. Styles computed from props are equal over and over, and react-native-web compiles each new
- * object again, which is most of the cost of rendering a row.
+ * Returns the same object for equal styles. Computed styles often repeat, and react-native-web compiles each new
+ * object, which is most of the cost of rendering a row.
  */
 export const sharedStyle = <Style extends ViewStyle | TextStyle | ImageStyle>(style: Style): Style => {
   const key = JSON.stringify(style)

@@ -1,6 +1,6 @@
 import { palette } from './design-system'
 
-/** The names that styles use. `load-fonts` gives them the letters of Montserrat. */
+/** Font names for styles. `load-fonts` registers Montserrat under these names. */
 export const FONT_FAMILIES = {
   black: 'Gotham-Black',
   bold: 'Gotham-Bold',
@@ -30,7 +30,7 @@ export const FONT_PRESETS = Object.fromEntries(
   ),
 ) as Record<FontPreset, { family: string; size: number; lineHeight: number }>
 
-/** For text that `Text` doesn't render: inputs and labels of third-party components. */
+/** The preset as a style, mainly for text inputs. */
 export const getStyleForFontPreset = (preset: FontPreset) => {
   const { family, size } = FONT_PRESETS[preset]
   return { fontFamily: family, fontSize: size, lineHeight: size, color: palette.black, includeFontPadding: false }

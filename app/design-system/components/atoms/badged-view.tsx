@@ -47,7 +47,7 @@ export function BadgedView({
           text={formatCount(count, maxCount)}
           fontPreset={fontPreset}
           color={textColor}
-          allowFontScaling={false} // it would cover what it belongs to
+          allowFontScaling={false} // a larger badge would cover the content
           style={[styles.badge, fill, offset, badgeStyle]}
         />
       ) : null}

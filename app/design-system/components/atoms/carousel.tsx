@@ -10,7 +10,7 @@ interface CarouselProps<Item> {
   inactiveSlideOpacity?: number
 }
 
-/** Slides side by side; the others are dimmed. */
+/** A row of slides; each swipe snaps to the next. */
 export function Carousel<Item>({ data, renderItem, itemWidth, inactiveSlideOpacity = 1 }: CarouselProps<Item>) {
   const scrollView = useAnimatedRef<Animated.ScrollView>()
   const offset = useScrollOffset(scrollView)

@@ -48,7 +48,7 @@ export function CircularProgressBar({
     >
       <Svg width={side} height={side}>
         <Definitions>
-          {/* The arc is rotated back by 90 degrees, and its gradient with it: this runs from bottom right to top left. */}
+          {/* Rotated with the arc by -90 degrees: on screen, the gradient runs from bottom right to top left. */}
           <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1={0} y1={side} x2={side} y2={0}>
             <Stop offset={0} stopColor={progressGradient[0]} />
             <Stop offset={1} stopColor={progressGradient[1]} />

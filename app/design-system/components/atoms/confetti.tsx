@@ -28,7 +28,7 @@ const colors = [palette.lightBlue, palette.tolvaBlue, palette.cautionYellow, pal
 
 const makePieces = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
-    /** Where it would be at the end without gravity. */
+    /** The final position without gravity. */
     x: Math.random() * SCREEN_WIDTH * 1.6,
     y: Math.random() * SCREEN_HEIGHT * 0.5,
     turns: 2 + Math.random() * 6,

@@ -11,9 +11,9 @@ interface FallbackProps {
 }
 
 type Props = PropsWithChildren<{
-  /** Shown instead of what threw: the general failure page by default. */
+  /** Replaces the failed children; by default the general failure page. */
   fallback?: ComponentType<FallbackProps> | null
-  /** A change of it renders the children again. */
+  /** After a failure, a new value renders the children again. */
   resetKey?: unknown
   onError?: () => void
 }>
@@ -28,7 +28,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   componentDidCatch(error: unknown) {
     recordError(error)
     this.props.onError?.()
-    if (isLoadFailure(error)) this.stopWaiting = onReturn(this.retry) // the code may be had when the network is back
+    if (isLoadFailure(error)) this.stopWaiting = onReturn(this.retry) // the code may load once the network is back
   }
 
   componentWillUnmount() {
@@ -51,7 +51,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
-/** In a tab it stands under the header. */
+/** In a sticky tab, it starts below the header. */
 const PageFailure = (props: FallbackProps) => (
   <View style={[{ flex: 1 }, useContentUnderTabs()]}>
     <Failure {...props} />

@@ -11,11 +11,11 @@ import { Text } from './text'
 interface FailureProps {
   tx?: TxKey
   onRetry: () => void
-  /** Goes back, where that is possible. */
+  /** Adds a "Back" button. */
   onBack?: () => void
 }
 
-/** The error page or box in place of content that threw. */
+/** An error message with a retry button, in place of content that failed to load or render. */
 export const Failure = ({ tx = 'common.somethingWentWrong', onRetry, onBack }: FailureProps) => (
   <Announcement role="alert" style={styles.box}>
     <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 export interface FooterGradientProps {
   style?: StyleProp<ViewStyle>
-  /** Height of the fade above the footer. */
+  /** Colours of the fade above the footer, from top to bottom. */
   colors?: readonly [string, string, ...string[]]
   children?: ReactNode
 }

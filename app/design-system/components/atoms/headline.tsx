@@ -2,11 +2,11 @@ import { usePageTitle } from 'app/platform/accessibility/page-title'
 import { View, type ViewProps } from 'react-native'
 
 interface HeadlineProps extends Pick<ViewProps, 'style' | 'children'> {
-  /** Names one step of a page or a sheet, which has a name of its own. */
+  /** A second-level heading, for one step of a page or sheet that has its own title. */
   isStep?: boolean
 }
 
-/** Around the words that name a page without a title in its bar: they are read as it opens. */
+/** The heading of a page without a title in its bar. Screen readers read it when the page opens. */
 export function Headline({ isStep = false, ...view }: HeadlineProps) {
   const { box, text } = usePageTitle(true, isStep ? 2 : 1)
   return <View accessible {...view} {...text} {...box} />

@@ -5,7 +5,7 @@ type LineProps = { preset?: keyof typeof presets; style?: StyleProp<ViewStyle> }
 
 export const Line = ({ preset = 'horizontalSeperator', style }: LineProps) => <View style={[presets[preset], style]} />
 
-/** Browsers draw half a pixel or nothing, depending on where it stands. */
+/** One pixel in browsers, which omit a thinner line at some positions. */
 const HAIRLINE = Math.max(0.5, StyleSheet.hairlineWidth)
 
 const presets = StyleSheet.create({

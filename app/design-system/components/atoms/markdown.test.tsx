@@ -9,7 +9,7 @@ jest.mock('app/platform/links/in-app-browser', () => ({
   openInBrowser: jest.fn(),
 }))
 
-test('links open web pages and nothing else', async () => {
+test('links in Markdown open web pages and nothing else', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   render(<Markdown text="[page](https://example.org) and [call](tel:+12015550123) and [write](mailto:a@example.org)" />)
   for (const name of ['page', 'call', 'write']) fireEvent.click(screen.getByText(name))

@@ -13,14 +13,14 @@ import { StyleSheet, Text } from 'react-native'
 
 const parser = createMarkdownIt()
 const { code_block: drawCode } = renderRules(Text)
-/** The library would colour code between fences; the bundler leaves out what it takes. */
+/** Renders fenced code without syntax highlighting, which the bundler leaves out. */
 const plainCode: RenderRules = {
   fence: (node, children, parents, style) => drawCode?.(node, children, parents, style, {}),
 }
 
 interface Props extends Omit<MarkdownProps, 'children' | 'onLinkPress'> {
   text: string
-  /** Replaces opening the page. */
+  /** Called instead of opening the link. */
   onLinkPress?: (url: string) => void
 }
 
@@ -43,7 +43,7 @@ export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), 
   </LibraryMarkdown>
 )
 
-/** The library's texts aren't ours, which follow the text size by themselves. */
+/** In browsers, scales fonts with the user's text size, because the library doesn't use our `Text`. */
 const font = (family: FontFamily, size: FontSize) => {
   const sizes = { fontSize: FONT_SIZES[size], lineHeight: LINE_HEIGHTS[size] }
   const { fontSize, lineHeight } = StyleSheet.flatten(followTextSize(sizes))

@@ -29,12 +29,12 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   const scroller = useRef<ScrollView>(null)
   const [width, setWidth] = useState(SCREEN_WIDTH)
   const shownWidth = useRef(0)
-  /** The target of a scroll in code; pages passed on the way are not reported. */
+  /** The target of a programmatic scroll; pages passed on the way aren't reported. */
   const heading = useRef<number>(undefined)
   const pause = useTimer()
   /**
-   * Safari may snap back to the old page while code scrolls to the next one. Android without snapping would scroll to any
-   * field that gets the focus.
+   * Off in browsers if swiping is disabled, because Safari may snap back during a programmatic scroll. Always on for
+   * phones: otherwise Android would scroll to any field that gets the focus.
    */
   const snaps = swipeEnabled || !IS_WEB
 
@@ -45,11 +45,11 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
     shownWidth.current = width
   }, [index, width])
 
-  /** A field that gets the focus stops the page on its way: what doesn't snap would stay there. */
+  /** Completes a programmatic scroll that a field has interrupted by taking the focus. */
   const arrive = useEvent(() => scroller.current?.scrollTo({ x: index * width, animated: false }))
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Browsers report the end of a scroll late. By then another page may cover this one, which has no place any more.
+    // Browsers report the end of a scroll late. By then another page may cover this one, which then has no size.
     if (!nativeEvent.layoutMeasurement.width) return
     if (!snaps) pause.start(arrive, 50)
     const place = nativeEvent.contentOffset.x / width

@@ -20,7 +20,7 @@ export type PillProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPrese
   testID?: string
 }
 
-/** One filter of a strip. */
+/** A button in a strip of filters. */
 export const Pill = ({
   active = false,
   showXIconOnSelected = true,

@@ -31,7 +31,7 @@ export function ReadMoreText({
   const [height, textProps] = useMeasuredHeight()
 
   const limit = moderateScale(collapsedHeight)
-  /** What is hardly longer is shown whole: the button would take as much space. */
+  /** A slightly longer text is shown in full: the button would take as much space. */
   const isLong = height === undefined || height > limit + moderateScale(24)
   const isCut = isLong && isCollapsed
   const content = { text, entities: [] }

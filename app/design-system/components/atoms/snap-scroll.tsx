@@ -7,7 +7,7 @@ type SnapScrollProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'childre
   ref?: AnimatedRef<Animated.ScrollView>
   /** Width of each child, and the distance of one swipe. */
   pageWidth: number
-  /** Room beside the first and the last, where each snaps to the middle of a wider view. */
+  /** Padding at both ends, so that children snap to the middle of a wider view. */
   sideWidth?: number
   children: ReactNode
 }

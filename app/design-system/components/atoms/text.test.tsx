@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react'
 import { Text } from './text'
 
-test('an address can’t be written backwards', () => {
+test('direction marks can’t disguise a URL', () => {
   const { container } = render(
     <Text>
       {'\u202emoc.live '}

@@ -58,7 +58,7 @@ export function Text({
   )
 }
 
-/** Texts come from other people. */
+/** Removes direction marks, with which other users could disguise a URL. */
 function clean(children: ReactNode): ReactNode {
   if (typeof children === 'string') return withoutDirectionMarks(children)
   return Array.isArray(children) ? children.map(clean) : children
@@ -74,7 +74,7 @@ type Look = Pick<TextProps, 'fontPreset' | 'fontFamily' | 'fontSize' | 'color' |
 
 const looks = new Map<string, TextStyle>()
 
-/** Lists have hundreds of texts, with few looks. */
+/** Cached, because lists have hundreds of texts but few different styles. */
 function ownLook({ inside, fontPreset, fontFamily, fontSize, color, textAlign, isResized }: Look) {
   const key = `${inside} ${fontPreset} ${fontFamily} ${fontSize} ${String(color)} ${textAlign} ${isResized}`
   const known = looks.get(key)

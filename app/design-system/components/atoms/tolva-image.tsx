@@ -14,7 +14,7 @@ export function TolvaImage({ data }: { data?: ImageNode | null }) {
   const { imageUrl, size, withAspectRatio } = data
   const side = size ? moderateScale(size) : undefined
   const { tintColor, ...own } = nodeStyle(data.style) ?? {}
-  // Browsers paint what has no position under what has one, such as a background.
+  // Browsers paint unpositioned elements below positioned ones, such as a background.
   const style = sharedStyle({ position: 'relative', width: side, height: side, ...own })
   const resizeMode = data.resizeMode ?? 'contain'
   const width = [style.width, style.height].find((length) => typeof length === 'number') ?? PICTURE_WIDTH

@@ -6,7 +6,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 const SIZE = moderateScale(6)
 
-/** Marks what is new, also for whoever doesn't see it. */
 export const UnreadDot = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View role="img" accessibilityLabel={translate('common.unread')} testID="Unread" style={[styles.dot, style]} />
 )

@@ -8,7 +8,7 @@ import { Text } from './text'
 
 type ViewMoreProps = {
   onPress?: () => void
-  /** What the rest is about. */
+  /** Completes "View more to read more about …". */
   point?: string
 }
 

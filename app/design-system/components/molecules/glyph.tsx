@@ -9,11 +9,11 @@ type GlyphProps = {
   size: number
   text: string
   shown: boolean
-  /** How far it floats up. */
+  /** How far the count floats up. */
   verticalOffset: number
 }
 
-/** Duration of the fade-out in milliseconds. */
+/** Milliseconds, both to appear and to disappear. */
 export const GLYPH_ANIMATION_DURATION = 250
 
 /** A count that floats up from the pressed button. */

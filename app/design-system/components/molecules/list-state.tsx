@@ -48,7 +48,7 @@ export const ListEnd = ({ state, onRetry }: Pick<ListStateProps, 'state' | 'onRe
 }
 
 const styles = StyleSheet.create({
-  /** Breaks a long name. */
+  /** Lets a long name wrap. */
   words: { maxWidth: '100%' },
   failure: { flexGrow: 1, paddingVertical: moderateScale(20) },
   box: {

@@ -5,9 +5,9 @@ import { MultiSelectList } from './multi-select-list'
 const items = ['a', 'b'].map((id) => ({ id, titleText: id }))
 
 test.each([
-  ['one choice, which can be taken back', true, [['b'], []]],
+  ['one choice, which can be deselected', true, [['b'], []]],
   ['several choices', false, [['a', 'b'], ['a']]],
-])('%s', (_, singleSelect, [added, taken]) => {
+])('a list of checkboxes allows %s', (_, singleSelect, [added, taken]) => {
   const onChanged = jest.fn()
   const List = () => {
     const [chosen, setChosen] = useState(['a'])

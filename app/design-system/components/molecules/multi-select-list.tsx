@@ -17,7 +17,7 @@ type MultiSelectListProps<Id extends string> = Prefixed<'title' | 'subTitle', Fo
   items?: readonly MultiSelectItem<Id>[]
   selectedItems?: readonly Id[]
   setSelectedItems: (ids: Id[]) => void
-  /** Called afterwards with the pressed item and whether it is selected now. */
+  /** Called after `setSelectedItems`, with the pressed item and whether it is selected now. */
   onChanged?: (id: Id, isChosen: boolean) => void
   singleSelect?: boolean
   selectedIcon?: StateIcon

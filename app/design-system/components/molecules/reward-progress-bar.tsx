@@ -8,7 +8,7 @@ import { defaultBG, ProgressBar, type ProgressBarProps } from '../atoms/progress
 import { Text } from '../atoms/text'
 
 export interface RewardProgressSection {
-  /** Its length is its share of the bar's total. */
+  /** The section is as long as this count's share of `totalCount`. */
   count: number
   color: string
   /** Left to right; overrides `color`. */
@@ -66,7 +66,7 @@ export const RewardProgressBar = ({
   </View>
 )
 
-/** A text is the server's own, which may have a unit. */
+/** Strings come from the server and may include a unit: they stay unchanged. */
 const withSeparators = (count: string | number) => (typeof count === 'number' ? formatNumber(count) : count)
 
 type CountRowProps = Omit<RewardProgressBarProps, 'sections'> & { section: RewardProgressSection; totalCount: number }

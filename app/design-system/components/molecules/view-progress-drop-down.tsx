@@ -9,7 +9,6 @@ interface ViewProgressDropDownProps {
   children?: ReactNode
 }
 
-/** Progress bars behind a press. */
 export const ViewProgressDropDown = ({ count, collapsed = true, children }: ViewProgressDropDownProps) => (
   <CollapsibleCell
     {...(count

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react'
 import { LoadingView } from './loading-view'
 
-test('nothing below can be pressed before it shows', () => {
+test('content can’t be pressed before it shows', () => {
   jest.useFakeTimers()
   const view = (loading: boolean) => <LoadingView loading={loading} fadeOutDelay={1000} testID="view" />
   const { rerender } = render(view(true))

@@ -23,7 +23,7 @@ type LoadingViewProps = FlexViewProps & {
   errorTx?: TxKey | ''
   errorTxOptions?: TxOptions
   errorText?: TextOrTx['text']
-  /** For whole pages: the message gets a button. */
+  /** Adds a retry button, for whole pages. */
   onRetry?: () => void
   loadingOverlayContainerStyle?: StyleProp<ViewStyle>
 }
@@ -54,8 +54,8 @@ export function LoadingView({
   const [delay, duration] = loading ? [fadeInDelay, fadeInDuration] : [fadeOutDelay, fadeOutDuration]
 
   useEffect(() => {
-    if (!loading && !change.at) return // it has covered nothing yet
-    // The content may have been drawn meanwhile, which takes its time on a slow device.
+    if (!loading && !change.at) return // the overlay was never shown
+    // Rendering the content may have used up some of the delay on a slow device.
     const rest = Math.max(change.at + delay - Date.now(), 0)
     opacity.value = withDelay(rest, withTiming(loading ? 1 : 0, { duration }))
     if (loading) return setCover('whole')

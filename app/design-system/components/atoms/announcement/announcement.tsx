@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import type { TextProps } from '../text'
 import type { AnnouncementProps } from './announcement.types'
 
-/** Of the texts and buttons directly in it. */
+/** All text in `content`, from strings and from `text` or `tx` props. Doesn't render the components in it. */
 const wordsIn = (content: ReactNode): string[] =>
   Children.toArray(content).flatMap((part) => {
     if (!isValidElement<TextProps>(part)) return typeof part === 'string' ? part : []
@@ -13,8 +13,8 @@ const wordsIn = (content: ReactNode): string[] =>
   })
 
 /**
- * What people must hear of as soon as it shows or changes. Android's live regions would be silent about a view that is
- * just being added, iOS has none: so its words are announced.
+ * Makes screen readers announce its text when it appears or changes. In code, because Android's live regions ignore a
+ * view that is just being added, and iOS has none.
  */
 export function Announcement({ onlyChanges = false, children, ...view }: AnnouncementProps) {
   const words = wordsIn(children).join('. ')

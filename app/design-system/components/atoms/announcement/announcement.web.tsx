@@ -2,10 +2,10 @@ import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { AnnouncementProps } from './announcement.types'
 
-/** Milliseconds, in which screen readers take notice of a new region. */
+/** Milliseconds that screen readers need to notice a new live region. */
 const NOTICE = 100
 
-/** A live region speaks of what changes in it, and an alert of itself: so the first words of a status come a moment later. */
+/** Screen readers announce a new alert, but only changes in a status: so its initial content is revealed later. */
 export function Announcement({ role = 'status', onlyChanges = false, children, ...view }: AnnouncementProps) {
   const words = useRef<View>(null)
   const comesLater = role === 'status' && !onlyChanges

@@ -6,7 +6,7 @@ test.each([
   ['a <b>b\nc</b>', ['a ', '*b\nc']],
   ['1 < 2 <b>open', ['1 < 2 <b>open']],
   ['', []],
-])('%j', (str, sections) => {
+])('parses %j', (str, sections) => {
   const found = parseAttributedString({ str, boldedTextProps: { fontFamily: 'bold' } })
   expect(found.map(({ text, fontFamily }) => (fontFamily === 'bold' ? `*${text}` : text))).toEqual(sections)
 })

@@ -16,7 +16,7 @@ export type AvatarProps = {
   useModerateScale?: boolean
   avatarStyle?: StyleProp<ImageStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** The name behind the initials, shown without a picture. */
+  /** The name whose initials are shown if there is no picture. */
   altString?: string | null
   /** Fallback for `altString`. */
   altIcon?: IconKey
@@ -84,7 +84,7 @@ export function Avatar({
   )
 }
 
-/** Two wide letters, such as "WW", don't fit into the circle at full size. */
+/** "MM", and any two letters with a W, don't fit into the circle at full size. */
 const isWide = (initials: string) => initials.length > 1 && /W|MM/.test(initials)
 
 /** Placeholder pictures bundled with the app have no URL scheme: show the initials instead. */
@@ -93,7 +93,7 @@ const isFromOutside = (source: AvatarProps['source']) =>
 
 const styles = StyleSheet.create({
   frame: { position: 'relative' },
-  // Without `overflow: 'hidden'`: in lists, browsers pay for each region that is clipped.
+  // Without `overflow: 'hidden'`: clipping so many elements slows down lists in browsers.
   circle: { position: 'relative', backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   initials: { position: 'absolute' },

@@ -38,7 +38,7 @@ const themes = {
 export type ButtonPreset = keyof typeof presets
 export type ButtonTheme = keyof typeof themes
 
-/** The default label colour. */
+/** The spinner's colour if the label has none. */
 export const defaultLoaderColor = palette.grey
 
 export const getButtonStyle = (

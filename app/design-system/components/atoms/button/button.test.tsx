@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { Button } from './button'
 
-test('a busy or disabled button takes no press', () => {
+test('a loading or disabled button ignores presses', () => {
   const onPress = jest.fn()
   const { rerender } = render(<Button text="Join" loading onPress={onPress} />)
   fireEvent.click(screen.getByRole('button'))

@@ -18,7 +18,7 @@ type CollapsibleCellProps = TextOrTx & {
   textStyle?: StyleProp<TextStyle>
   headerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
-  /** The spacer's place in the header, where it takes the free width. */
+  /** Each spacer takes free width at its position in the header. */
   textLeftSpacer?: boolean
   textRightSpacer?: boolean
   iconRightSpacer?: boolean
@@ -31,10 +31,10 @@ type CollapsibleCellProps = TextOrTx & {
   iconStyle?: StyleProp<ImageStyle>
   /** The initial state; the cell is uncontrolled. */
   isCollapsed?: boolean
-  /** The body doesn't toggle; it follows `isCollapsed`. */
+  /** The header can't be pressed: the body keeps its initial state. */
   disableCollapse?: boolean
   testID?: string
-  /** Another key remounts the body. */
+  /** A new key remounts the body. */
   collapsibleKey?: string
   /** Remounts the body whenever its height changes. */
   variableHeight?: boolean
@@ -86,7 +86,7 @@ export function CollapsibleCell({
     <View testID={part('.view')} style={[styles.cell, style]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={txOrTextToText(title)} // without what else stands in the header
+        accessibilityLabel={txOrTextToText(title)} // leaves out `rightComponent`
         testID={part('.pressable')}
         aria-expanded={!collapsed}
         disabled={disableCollapse}

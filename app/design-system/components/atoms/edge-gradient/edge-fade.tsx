@@ -8,7 +8,7 @@ export type EdgeFadeProps = {
   position?: 'bottom' | 'right'
   /** Length of the fade. */
   size?: number
-  /** The share of it, at the edge, that is fully covered. */
+  /** Length of the fully opaque part at the edge. */
   bufferSize?: number
   startColor?: string
   endColor?: string

@@ -25,7 +25,7 @@ type FlatListProps<Item> = Pick<
   edgeGradientBuffer?: number
   /** An element of `data` to scroll to once. */
   scrollToInitialItem?: Item
-  /** Its distance from the top after that scroll. */
+  /** The initial item's distance from the top after scrolling to it. */
   scrollToViewOffset?: number
   contentContainerStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>

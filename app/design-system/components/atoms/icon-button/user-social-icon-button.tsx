@@ -20,7 +20,7 @@ type RelatedUser = {
 }
 
 type Sources = {
-  /** The place of the press, for analytics. */
+  /** Where the button was pressed, for analytics. */
   friendRequestSentSource?: string
   followUserSource?: string
 }

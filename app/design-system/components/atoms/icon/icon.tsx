@@ -32,7 +32,7 @@ export function Icon({
   const side = moderateScale ? scaled(size) : size
   const { tintColor, ...box } = StyleSheet.flatten([style, side !== 0 && { width: side, height: side }]) ?? {}
 
-  // Called, not rendered: lists have hundreds, and a component costs as much as its element.
+  // Called as a function: rendering a component would double the cost, and lists have hundreds of icons.
   const drawing = IconDrawing({
     picture: icon && icons[icon],
     color: (color && colorFromKeyOrValue(color)) ?? tintColor,

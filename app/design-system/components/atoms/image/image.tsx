@@ -31,10 +31,10 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
   const View = props.children ? ImageBackground : ImageComponent
   return (
     <View
-      // A recycled list row must not flash the picture of its previous item. A new key also loads anew.
+      // A recycled list row must not flash the picture of its previous item. A new key also reloads a failed picture.
       recyclingKey={`${attempt} ${picture.uri}`}
       contentFit={resizeMode && fits[resizeMode]}
-      accessibilityLabel="" // silent, unless its owner has words for it
+      accessibilityLabel="" // hidden from screen readers, unless `props` has a label
       {...props}
       onError={(event) => {
         fail()

@@ -3,7 +3,7 @@ import type { StyleProp } from 'react-native'
 import { Image } from './image'
 import type { PhotoProps } from './photo.types'
 
-/** A remote picture in a frame: the light form for lists. */
+/** A picture of a given size for lists; in browsers it is lighter than `Image`. */
 export const Photo = ({ resizeMode = 'cover', style, ...props }: PhotoProps) => (
   <Image {...props} resizeMode={resizeMode} style={style as StyleProp<ImageStyle>} />
 )

@@ -7,7 +7,7 @@ export interface PhotoProps {
   optimizationParams: OptimizationParams
   /** "cover" by default. */
   resizeMode?: 'cover' | 'contain'
-  /** Silent without. */
+  /** Without it, the picture is hidden from screen readers. */
   accessibilityLabel?: string
   style?: StyleProp<ImageStyle>
 }

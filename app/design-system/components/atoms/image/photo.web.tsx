@@ -4,7 +4,7 @@ import { convertSource } from './convert-source'
 import type { PhotoProps } from './photo.types'
 import { tryAgain } from './try-again'
 
-/** A plain `img` element: the component for all kinds of pictures costs a list row more than all else in it. */
+/** A plain `img` element: `Image` would cost a list row more than everything else in it. */
 export const Photo = ({
   source,
   optimizationParams,
@@ -30,7 +30,7 @@ interface Picture {
 
 const pictures = new Map<string, Picture>()
 
-/** The same faces stand in many rows. React would set `src` twice, and browsers look the picture up each time. */
+/** Cached, because lists repeat the same faces. Sets `src` itself: React does it twice, with a look-up each time. */
 function pictureOf(source: PhotoProps['source'], size: PhotoProps['optimizationParams']): Picture {
   const { uri } = typeof source === 'object' ? source : { uri: source }
   const key = `${uri} ${size.width} ${size.height}`
@@ -56,7 +56,7 @@ function pictureOf(source: PhotoProps['source'], size: PhotoProps['optimizationP
   return picture
 }
 
-/** Browsers draw a torn picture, or a frame, over what stands behind. */
+/** A transparent pixel for missing or failed pictures: browsers would draw an icon or a border over what is behind. */
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ function goOnline(isOnline: boolean) {
   })
 }
 
-/** The address that the page's picture was last told to load, unless it has failed. */
+/** The URL that the picture is loading or showing; undefined after a failure. */
 const shown = () => {
   const { src = '' } = document.querySelector('img') ?? {}
   return src.startsWith('https:') ? src : undefined
@@ -26,7 +26,7 @@ const fail = () => act(() => void fireEvent.error(document.querySelector('img') 
 test.each([
   ['an Image', (uri: string) => <Image source={uri} optimizationParams={{}} />],
   ['a Photo', (uri: string) => <Photo source={uri} optimizationParams={{}} />],
-])('%s that failed while the line was gone is there once it is back', (_, draw) => {
+])('%s that failed offline reloads once the network is back', (_, draw) => {
   const { rerender } = render(draw(A))
   goOnline(false)
   fail()
@@ -34,7 +34,7 @@ test.each([
   goOnline(true)
   expect(shown()).toBe(A)
 
-  fail() // it was on its way when the line changed
+  fail() // the request began before the network returned
   expect(shown()).toBeUndefined()
   act(() => void jest.advanceTimersByTime(5000))
   expect(shown()).toBe(A)

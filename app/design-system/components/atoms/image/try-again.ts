@@ -12,12 +12,12 @@ function loadWaiting() {
 
 onReturn(() => {
   loadWaiting()
-  setTimeout(loadWaiting, SECOND_TRY_MILLIS) // a picture that was on its way may fail only after the return
+  setTimeout(loadWaiting, SECOND_TRY_MILLIS) // a picture that was loading may fail only after the return
 })
 
 /**
- * Views give up on a picture that has failed. Loads it once more when the network or the app returns; call what it hands
- * back when the picture is gone. One listener serves all pictures.
+ * Calls `load` once when the network or the app returns, because views don't retry a failed picture. Call the returned
+ * function when the picture is gone. One listener serves all pictures.
  */
 export function tryAgain(load: () => void) {
   waiting.add(load)

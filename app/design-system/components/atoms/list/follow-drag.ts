@@ -1,4 +1,4 @@
-/** Tells when a finger begins to scroll an element and when it lets go, or that a wheel does. */
+/** Reports when a finger starts to scroll an element and when it lets go. A turn of the mouse wheel reports both. */
 export function followDrag(node: HTMLElement, onBegin: () => void, onEnd: () => void) {
   const end = new AbortController()
   const on = (name: string, act: () => void) => node.addEventListener(name, act, { passive: true, signal: end.signal })

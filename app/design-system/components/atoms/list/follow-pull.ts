@@ -38,7 +38,7 @@ export const followPull = (node: HTMLElement, { onPull, onRelease }: Pull) => {
     start = undefined
     node.style.userSelect = ''
   })
-  // A browser would carry off the picture under the mouse, and tell nothing of the release.
+  // Browsers would start to drag a picture under the mouse, and not report its release.
   on(['dragstart'], (event) => start !== undefined && event.preventDefault(), { passive: false })
   on(['click'], (event) => distance > PRESS && event.stopPropagation(), { capture: true })
   return () => end.abort()

@@ -4,7 +4,7 @@ import { List } from './list'
 const HEIGHT = 100
 const SCREEN = 300
 
-/** A browser's layout: each row has its height, and stands in the scroll view's flow. */
+/** Simulates a browser's layout with equally high rows. The returned function reports their height, or a new one. */
 const layOut = () => {
   let report: (entries: object[]) => void = () => {}
   const watched = new Set<Element>()
@@ -26,7 +26,7 @@ const names = (count: number, prefix = 'row') => Array.from({ length: count }, (
 const rows = { renderItem: ({ item }: { item: string }) => <p>{item}</p>, keyExtractor: (item: string) => item }
 const shown = () => screen.queryAllByText(/./, { selector: 'p' }).map((row) => row.textContent)
 
-/** The element that scrolls, and what a thumb does to it. */
+/** The scrolling element, and a function that scrolls it. */
 const scroller = () => {
   const node = [...document.querySelectorAll('div')].find((div) => getComputedStyle(div).overflowY === 'auto')
   if (!node) throw new Error('Nothing scrolls')
@@ -40,7 +40,7 @@ const scroller = () => {
   }
 }
 
-test('only rows around the visible ones are there, and the end is told once for each length', async () => {
+test('only rows near the visible ones are rendered, and onEndReached is called once per length', async () => {
   layOut()
   const onEndReached = jest.fn()
   const { rerender } = render(<List {...rows} data={names(50)} onEndReached={onEndReached} />)
@@ -59,7 +59,7 @@ test('only rows around the visible ones are there, and the end is told once for 
   expect(onEndReached).toHaveBeenCalledTimes(2)
 })
 
-test('the visible rows stay in place when others come above them or grow; at the top the new ones show', () => {
+test('visible rows stay in place when rows above are added or grow; at the top, new rows show', () => {
   const report = layOut()
   const old = names(50)
   const { rerender } = render(<List {...rows} data={old} />)
@@ -77,7 +77,7 @@ test('the visible rows stay in place when others come above them or grow; at the
   expect(scroller().node.scrollTop).toBe(1200 + above * 10)
 })
 
-test('a row may report its size after a search has shortened the list', () => {
+test('a late size report doesn’t break a list that a search has shortened', () => {
   const report = layOut()
   const { rerender } = render(<List {...rows} data={['ana', 'ben', 'cara', 'dan']} />)
   screen.getByText('dan')

@@ -7,7 +7,7 @@ import { ListRow } from './list-row'
 import { useSharedScroll } from './shared-scroll'
 import { type Screenful, useRowsInView } from './use-rows-in-view'
 
-/** The one virtualized list. It keeps the scroll position when rows are added or removed. */
+/** The one virtualised list. It keeps the scroll position when rows are added or removed. */
 export function List<Item>({
   ref,
   scroll,
@@ -72,8 +72,8 @@ const look = <Item,>(list: FlashListRef<Item>): Screenful => {
 }
 
 const styles = StyleSheet.create({
-  // Fills the free height, and is no taller than its rows.
+  // Fills its parent or, if that has no fixed height, is as tall as its rows.
   list: { flex: undefined, flexGrow: 1, flexShrink: 1 },
-  /** Centres what stands in place of rows. A header would grow, too. */
+  /** Gives an empty state the full height, to centre it. Not used with a header, which would grow, too. */
   empty: { flexGrow: 1 },
 })

@@ -7,7 +7,7 @@ import type { RowChange } from './rows-in-view'
 export type { ListRenderItem } from '@shopify/flash-list'
 
 export interface ListHandle {
-  /** Scrolls the row to `viewOffset` below the top; with `viewPosition` 1 below the bottom edge, with 0.5 the middle. */
+  /** `viewPosition` aligns the row: 0 (default) top, 0.5 middle, 1 bottom. `viewOffset` moves it down from there. */
   scrollToIndex(to: { index: number; viewPosition?: number; viewOffset?: number; animated?: boolean }): Promise<void>
   scrollToOffset(to: { offset: number; animated?: boolean }): void
 }
@@ -45,7 +45,7 @@ export interface ListProps<Item> extends Platform<Item> {
   keepsPlace?: boolean
   /** Receives the scroll offset at frame rate. */
   scroll?: SharedValue<number>
-  /** Rows of the first render; the others follow until the screen is full. */
+  /** Rows of the first render on phones; the others follow until the screen is full. */
   initialNumToRender?: number
   refreshing?: boolean
   onRefresh?: () => void
@@ -55,7 +55,7 @@ export interface ListProps<Item> extends Platform<Item> {
   onViewableItemsChanged?: (report: { changed: RowChange<Item>[] }) => void
   /** The visible share from which a row counts as in view. */
   viewableShare?: number
-  /** "none" where the box around it says what its rows are. */
+  /** "none" if a parent already has the role of the list. */
   role?: 'none'
   style?: StyleProp<ViewStyle>
 }

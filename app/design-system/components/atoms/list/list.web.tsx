@@ -22,8 +22,8 @@ import { useRowIds } from './window/use-row-ids'
 import { WindowRow } from './window/window-row'
 
 /**
- * The one virtualized list, as browsers do it best: its rows stand in the normal flow, and those ahead are rendered in
- * the pauses between frames.
+ * The one virtualised list, optimised for browsers: rows are in the normal document flow, and those ahead are rendered
+ * between frames.
  */
 export function List<Item>({
   ref,
@@ -102,7 +102,7 @@ export function List<Item>({
             const index = range.first + place
             const id = rows[index]
             if (!id) return null
-            // Only what separates rows needs the next one: a row is rendered again when it changes.
+            // Passed only for separators, because a row re-renders whenever its next item changes.
             const next = ItemSeparatorComponent && items[index + 1]
             return (
               <WindowRow
@@ -127,7 +127,7 @@ type Part = ComponentType | ReactElement | null | undefined
 
 const draw = (part: Part) => (!part || isValidElement(part) ? part : createElement(part as ComponentType))
 
-/** What is read costs a layout, so it is read only by those who need it. */
+/** Getters, because reading any of these may force a layout. */
 const describeScroll = (node: HTMLElement) => {
   const nativeEvent = {
     get contentOffset() {
@@ -143,7 +143,7 @@ const describeScroll = (node: HTMLElement) => {
   return { nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>
 }
 
-/** Not drawn until it comes near: a loader turns there all the time. */
+/** Rendered by the browser only near the screen, because its loader spins all the time. */
 const footer: CSSProperties = {
   display: 'flex',
   flexDirection: 'column',
@@ -152,8 +152,8 @@ const footer: CSSProperties = {
 }
 
 const styles = StyleSheet.create({
-  // Fills the free height, and is no taller than its rows.
+  // Fills its parent or, if that has no fixed height, is as tall as its rows.
   fill: { flexGrow: 1, flexShrink: 1 },
-  /** Centres what stands in place of rows. A header would grow, too. */
+  /** Gives an empty state the full height, to centre it. Not used with a header, which would grow, too. */
   empty: { flexGrow: 1 },
 })

@@ -12,7 +12,7 @@ type Props = {
   offset: number
 }
 
-/** Pull distance that triggers a refresh, and the disc's position meanwhile. */
+/** How far the disc must move to refresh, and where it stays meanwhile. The finger moves twice as far. */
 const REACH = 56
 
 /** Pull-to-refresh for browsers, which have no refresh control: a disc follows the finger or mouse from the top. */

@@ -11,7 +11,7 @@ const setUp = () => {
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a row counts once it has stayed, and is reported again only when it leaves', () => {
+test('a row is reported once it has stayed in view, and again only when it leaves', () => {
   const { reports, watch } = setUp()
   watch.update([row('a'), row('b')])
   jest.advanceTimersByTime(200)
@@ -24,7 +24,7 @@ test('a row counts once it has stayed, and is reported again only when it leaves
   expect(reports).toEqual(['+b', '+c', '-b'])
 })
 
-test('a row that comes back starts anew', () => {
+test('a row that returns must stay in view for the full time again', () => {
   const { reports, watch } = setUp()
   watch.update([row('a')])
   jest.advanceTimersByTime(200)
@@ -36,7 +36,7 @@ test('a row that comes back starts anew', () => {
   expect(reports).toEqual(['+a'])
 })
 
-test('nothing is reported after the end', () => {
+test('no row is reported as seen after `stop`', () => {
   const { reports, watch } = setUp()
   watch.update([row('a')])
   watch.stop()

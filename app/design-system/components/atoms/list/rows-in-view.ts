@@ -26,7 +26,7 @@ export const watchRows = <Item>(report: (changed: RowChange<Item>[]) => void) =>
     wait()
   }
 
-  /** The row that came first; the rows may have changed since. */
+  /** Sets a timer for the unreported row that has been in view longest. */
   const wait = () => {
     if (timer !== undefined) return
     const oldest = Math.min(...[...rows.values()].filter((row) => !row.reported).map((row) => row.since))

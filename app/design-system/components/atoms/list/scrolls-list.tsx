@@ -11,7 +11,7 @@ type ScrollsListProps = PropsWithChildren<
 /** How long the momentum lasts after a swipe, in seconds at its initial speed. */
 const GLIDE = 0.3
 
-/** An overlay that scrolls with the list under it: drags and the mouse wheel on it scroll the visible list. */
+/** An overlay on a list: dragging it, or using the mouse wheel over it, scrolls the visible list. */
 export function ScrollsList({ scroll, children, ...props }: ScrollsListProps) {
   const start = useRef(0)
   const drag = useMemo(() => {
@@ -32,7 +32,7 @@ export function ScrollsList({ scroll, children, ...props }: ScrollsListProps) {
     const list = findShownList(scroll)
     list?.scrollTo(Math.max(list.offset.value + deltaY, 0))
   }
-  /** The keyboard also reaches what has scrolled away. A window that returns only hands back its focus, from nowhere. */
+  /** Scrolls up if the keyboard focuses something hidden. Without `relatedTarget`, the window only regained focus. */
   const show = ({ target, relatedTarget }: { target: object; relatedTarget?: object | null }) => {
     if (relatedTarget && isCovered(target)) findShownList(scroll)?.scrollTo(0)
   }

@@ -5,7 +5,7 @@ import { IsOnScreen } from '../pager'
 interface Link {
   isOnScreen: boolean
   offset: SharedValue<number>
-  /** Where it is at this moment; `offset` follows a frame later. Only browsers know. */
+  /** The exact current offset, because `offset` lags by a frame. Browsers only. */
   getOffset?: () => number | undefined
   scrollTo: (offset: number, animated?: boolean) => void
 }
@@ -47,14 +47,14 @@ export const useScrollOfTab = (scroll: SharedValue<number>, tab: string | number
   }, [tab])
 }
 
-/** Scrolls the lists of the other tabs as far as a header of that height has gone, or a gap would open under it. */
+/** Scrolls the lists of the other tabs as far as the header has scrolled away, to avoid a gap below it. */
 export const closeGaps = (scroll: SharedValue<number>, headerHeight: number) => {
   const shown = findShownList(scroll)
   const gone = Math.min(shown?.getOffset?.() ?? shown?.offset.value ?? 0, headerHeight)
   for (const { isOnScreen, offset, scrollTo } of listsThatMove(scroll)) {
     if (isOnScreen || offset.value >= gone) continue
     scrollTo(gone)
-    // The list itself reports it only in the next frame.
+    // The list itself reports its new offset only in the next frame.
     offset.value = gone
   }
 }

@@ -4,13 +4,13 @@ import { useRowsInView } from './use-rows-in-view'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-// Rows of 300, 1000 and 300, on a screen of 500.
+// Rows with heights of 300, 1000 and 300, on a screen of 500.
 test.each([
   [0, ['first']],
   [150, ['tall']],
   [900, ['tall']],
   [1080, ['last']],
-])('at %d, %s can be seen', (top, expected) => {
+])('at the scroll offset %d, the rows in view are %s', (top, expected) => {
   const places = [0, 300, 1300].map((y, index) => ({ y, height: index === 1 ? 1000 : 300 }))
   const seen: string[] = []
   const screenful = { top, bottom: top + 500, first: 0, last: 2, placeOf: (index: number) => places[index] }

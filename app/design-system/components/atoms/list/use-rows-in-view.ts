@@ -4,10 +4,10 @@ import { watchRows } from './rows-in-view'
 
 type Watched<Item> = Pick<ListProps<Item>, 'data' | 'keyExtractor' | 'onViewableItemsChanged' | 'viewableShare'>
 
-/** Between two looks, in milliseconds: a list scrolls at every frame. */
+/** Milliseconds between two checks, because a list scrolls at every frame. */
 const PAUSE = 100
 
-/** The part of a list that is on the screen, from the top of its first row. */
+/** The visible part of a list. Positions are relative to the top of its first row. */
 export interface Screenful {
   top: number
   bottom: number
@@ -52,7 +52,7 @@ const rowsInView = <Item>(
     const index = start + place
     const row = placeOf(index)
     const shown = row ? Math.min(row.y + row.height, bottom) - Math.max(row.y, top) : 0
-    // One that is taller than the screen, as an upright video may be, is in view where it fills that.
+    // For a row taller than the screen, such as a portrait video, the share refers to the screen's height.
     const whole = Math.min(row?.height ?? 0, bottom - top)
     return shown > 0 && shown >= whole * viewableShare ? [[keyExtractor(item, index), item]] : []
   })

@@ -2,7 +2,7 @@ import { useAnnouncedCount } from 'app/utils/use-announced-count'
 import { useRef, useState } from 'react'
 import type { ListHandle } from './list.types'
 
-/** For search results: a new search scrolls the list to the top. A `count` of what was found is read aloud. */
+/** For search results: a new search scrolls the list to the top. Screen readers announce the `count` of results. */
 export function useSearchedList(onSearch?: (text: string) => void, count = 0) {
   const list = useRef<ListHandle>(null)
   const [text, setText] = useState('')

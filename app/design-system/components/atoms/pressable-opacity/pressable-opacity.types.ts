@@ -9,6 +9,6 @@ export type PressableOpacityProps = Omit<ComponentProps<typeof Pressable>, 'styl
   pressInDelay?: number
   pressInAnimationDuration?: number
   pressOutAnimationDuration?: number
-  /** Its opacity is the one while not pressed. */
+  /** Its `opacity` applies while not pressed. */
   style?: StyleProp<ViewStyle>
 }

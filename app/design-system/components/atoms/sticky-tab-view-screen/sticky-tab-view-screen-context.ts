@@ -9,7 +9,7 @@ interface StickyTabViewScreenContextValue {
   setFlatlistOffset?: (offset: number) => void
   /** Minimum height of the lists' content, so that the header can be scrolled away over short lists too. */
   minContentHeight?: number
-  /** Height of what stays over the lists when the header has gone. */
+  /** Height of what stays above the lists when the header has scrolled away. */
   tabsHeight?: number
 }
 
@@ -19,7 +19,7 @@ export const StickyTabViewScreenContext = createContext<StickyTabViewScreenConte
   flatlistOffset: 0,
 })
 
-/** The value for the provider; `scroll` also drives what else moves with the lists. */
+/** The provider's value. `scroll` can also animate other parts of the page. */
 export function useStickyTabs() {
   const scroll = useRef(useSharedValue(0))
   const [flatlistOffset, setFlatlistOffset] = useState(0)
@@ -32,7 +32,7 @@ export const useContentUnderTabs = () => {
   return { paddingTop: flatlistOffset, minHeight: minContentHeight }
 }
 
-/** Of an empty list: centres its words in what shows before the header is scrolled away. */
+/** Style for an empty list: centres its text in the area that is visible below the header. */
 export const useEmptyUnderTabs = () => {
   const { flatlistOffset, minContentHeight, tabsHeight = 0 } = use(StickyTabViewScreenContext)
   return minContentHeight ? { paddingBottom: flatlistOffset - tabsHeight } : null

@@ -59,7 +59,7 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
   return (
     <Screen statusBarColor={statusBarColor} unsafe={unsafe} disableKeyboardAvoidBehavior>
       <LoadingView loading={loading} flex={1} flexDirection="column">
-        {/* They come first for screen readers and the keyboard, and lie above the tabs. */}
+        {/* Before the tabs, for screen readers and the keyboard; their `zIndex` keeps them on top. */}
         <ScrollsList
           {...headerProps}
           scroll={current}

@@ -17,11 +17,11 @@ test.each([
 const breaks = (count: number) => '\n'.repeat(count)
 
 test.each([
-  ['hundreds of line breaks', `a${breaks(990)}@b`, `a${breaks(3)}@b`],
-  ['lines that only look empty', `a${'\n \u2800\u200b'.repeat(300)}@b`, `a${breaks(3)}@b`],
-  ['a gap before a surprise, as forms send it', `a${'\r\n'.repeat(20)}@b`, `a${'\r\n'.repeat(20)}@b`],
-  ['a verse', `a\n  b${'\n\nc '.repeat(30)}@b`, `a\n  b${'\n\nc '.repeat(30)}@b`],
-])('%s, read and written', (_, text, shown) => {
+  ['hundreds of line breaks are shortened', `a${breaks(990)}@b`, `a${breaks(3)}@b`],
+  ['lines that only look empty are shortened', `a${'\n \u2800\u200b'.repeat(300)}@b`, `a${breaks(3)}@b`],
+  ['a gap of 20 lines is kept', `a${'\r\n'.repeat(20)}@b`, `a${'\r\n'.repeat(20)}@b`],
+  ['the lines of a verse are kept', `a\n  b${'\n\nc '.repeat(30)}@b`, `a\n  b${'\n\nc '.repeat(30)}@b`],
+])('in a displayed text, %s; while it is edited, all lines show', (_, text, shown) => {
   const mention = { type: 'user' as const, range: { start: text.length - 2, end: text.length }, data: { user_id: 'b' } }
   for (const entities of [[], [mention]]) {
     const content = { textWithEntities: { text, entities } }

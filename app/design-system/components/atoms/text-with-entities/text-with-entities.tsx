@@ -18,7 +18,7 @@ export type TextWithEntitiesProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' 
   linkTextProps?: TextProps
   /** For mentions only; overrides everything else. */
   userTextProps?: TextProps
-  /** Shown as it was typed. */
+  /** Keeps long gaps, so that the text is shown exactly as typed. */
   isDraft?: boolean
 }
 
@@ -38,7 +38,7 @@ export function TextWithEntities({
   if (!runs.some(({ entity }) => entity)) return <Text {...props} text={show(text)} />
   const ownColor = StyleSheet.flatten(props.style)?.color
 
-  /** A link that shows an address leads there, whatever its sender has put behind it. */
+  /** If a link's text is itself a URL, opens that one: the sender may have put another behind it. */
   const open = (entity: TextEntityRecord, shown: string) =>
     entity.type === 'link'
       ? openURLOrApp({ url: /^\S+\.\S+$/.test(shown) ? shown : entity.data.url })

@@ -4,7 +4,7 @@ import { TooltipButton } from './tooltip-button'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a tooltip hides itself, and a second press gives it its full time again', () => {
+test('a tooltip hides itself, and shows for its full time when reopened', () => {
   render(<TooltipButton text="Why?" />)
   const press = () => fireEvent.click(screen.getByRole('button'))
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))

@@ -24,7 +24,7 @@ export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 
   listHeaderComponent?: ReactElement
 }
 
-/** A sheet of actions. Pressing one doesn't close the sheet; its action does. */
+/** A sheet of actions. Pressing one doesn't close the sheet: its `onPress` has to. */
 export const ActionMenu = ({ sheetRef, snapPoints, onDismiss, accessibilityLabel, ...content }: ActionMenuProps) => (
   <BottomSheet
     sheetRef={sheetRef}
@@ -37,7 +37,7 @@ export const ActionMenu = ({ sheetRef, snapPoints, onDismiss, accessibilityLabel
   </BottomSheet>
 )
 
-/** Apart, so that only open menus cost something. */
+/** A component of its own, so that closed menus render nothing. */
 function Actions({
   menuItems = [],
   actionMenuTitle,

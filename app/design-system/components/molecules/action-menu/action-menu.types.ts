@@ -16,7 +16,7 @@ export type ActionMenuItemType = Prefixed<'title' | 'subTitle', ActionMenuText> 
   Prefixed<'leftIcon' | 'rightIcon', ActionMenuIcon> & {
     onPress?: () => void
     disabled?: boolean
-    /** Of a choice: what its icon shows, for screen readers. */
+    /** For choices: tells screen readers what the icon shows. */
     isSelected?: boolean
     leftIcon?: IconKey
     rightIcon?: IconKey

@@ -28,7 +28,7 @@ const PageLayer = observer(({ children }: PropsWithChildren) => (
   </Reachable>
 ))
 
-/** In browsers nothing until the first sheet is opened. */
+/** In browsers, renders nothing until the first sheet opens. */
 const SheetLayers = observer(({ host: Host }: Props) => {
   const { sheets } = useOpenSheets()
   const [isNeeded, setIsNeeded] = useState(!IS_WEB)

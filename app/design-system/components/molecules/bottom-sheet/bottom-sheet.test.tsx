@@ -36,10 +36,10 @@ function openPage() {
 const expectPageToAnswer = () =>
   waitFor(() => {
     expect(screen.queryByRole('dialog')).toBeNull()
-    screen.getByRole('button', { name: 'Page' }) // not what is hidden
+    screen.getByRole('button', { name: 'Page' }) // ignores hidden elements
   })
 
-test('a sheet covers its page until it has gone, then tells its owner and who waits for it', async () => {
+test('a sheet blocks its page until it has closed, then runs the callbacks', async () => {
   const { sheet, onDismiss, present } = openPage()
   for (const way of ['dismiss', 'close'] as const) {
     await present()
@@ -53,7 +53,7 @@ test('a sheet covers its page until it has gone, then tells its owner and who wa
   expect(onDismiss).toHaveBeenCalledTimes(2)
 })
 
-test('a sheet opened by its id and closed by "back" can be opened by it again', async () => {
+test('a sheet opened by its id can be reopened after "back" closes it', async () => {
   const { store } = openPage()
   for (let time = 0; time < 2; time++) {
     act(() => store.openSheet('menu'))
@@ -63,7 +63,7 @@ test('a sheet opened by its id and closed by "back" can be opened by it again', 
   }
 })
 
-test('a sheet opened again while it closes stays, and its owner hears of no end', async () => {
+test('a sheet reopened while closing stays open, without calling onDismiss', async () => {
   const { sheet, onDismiss, present } = openPage()
   await present()
   act(() => {
@@ -77,8 +77,8 @@ test('a sheet opened again while it closes stays, and its owner hears of no end'
 
 test.each<[string, (page: ReturnType<typeof openPage>) => void]>([
   ['its owner', ({ leave }) => leave()],
-  ['a call before it shows', ({ sheet }) => sheet.current?.dismiss()],
-])('a sheet that has only begun to open goes with %s', async (_, end) => {
+  ['a call of `dismiss`', ({ sheet }) => sheet.current?.dismiss()],
+])('a sheet that is still opening closes with %s', async (_, end) => {
   const page = openPage()
   act(() => page.sheet.current?.present())
   act(() => end(page))

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type OpenSheet, useOpenSheets } from './open-sheets'
 
-/** `then` is for what needs the page to itself, such as a dialog or the next sheet: this one is out of sight. */
+/** `then` runs once the sheet is out of sight, for example to open a dialog or another sheet. */
 export type CloseSheet = (then?: () => unknown) => void
 
 export interface SheetHandle {
@@ -19,7 +19,6 @@ export type SheetRef = RefObject<SheetHandle | null>
 export const useSheetRef = (): SheetRef => useRef(null)
 
 export interface BottomSheetProps extends PropsWithChildren {
-  /** Accessibility label of the dialog. */
   accessibilityLabel: string
   sheetRef?: SheetRef
   /** The id by which any store opens and closes this sheet. */
@@ -31,15 +30,15 @@ export interface BottomSheetProps extends PropsWithChildren {
   useNewHandle?: boolean
   onChange?: (index: number) => void
   /**
-   * As soon as it is out of sight: it can be opened again while its content is still there. If it `makesWay` for a page
-   * that has opened, no other sheet should follow.
+   * Called once the sheet is out of sight, unless it was opened again meanwhile. `makesWay` means that it closed for a
+   * new page: then no other sheet should open.
    */
   onDismiss?: (makesWay: boolean) => void
 }
 
 /**
  * A bottom sheet. Its content renders outside the navigator, so screen contexts are missing there: pass what it needs
- * as props. Until it is opened there is nothing of it.
+ * as props. Nothing is rendered until it opens.
  */
 export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }: BottomSheetProps) {
   const { sheetID } = props
@@ -58,7 +57,7 @@ export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }:
       if (sheetID) bottomSheetStore.closeSheet(sheetID)
     }
     const dismiss: CloseSheet = (then) => {
-      // Types let it be the handler of a press, whose event comes as `then`.
+      // As a press handler, it receives the event as `then`.
       const follow = typeof then === 'function' ? then : undefined
       if (sheet) close(sheet, follow)
       else follow?.()

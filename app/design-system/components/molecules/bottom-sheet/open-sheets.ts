@@ -3,22 +3,22 @@ import { type IObservableValue, observable, reaction, runInAction } from 'mobx'
 import { createContext, use, useEffect } from 'react'
 import type { BottomSheetProps } from './bottom-sheet'
 
-/** A sheet is open, closing, or gone. One that is wanted again while it closes is a new one. */
+/** A sheet from its opening until it has gone. Opening it again while it closes creates another. */
 export interface OpenSheet {
   id: number
   props: IObservableValue<Omit<BottomSheetProps, 'sheetRef'>>
   isClosing: IObservableValue<boolean>
-  /** For a page that has opened. */
+  /** Closed because a page opens. */
   makesWay?: boolean
-  /** What waits until it is out of sight. */
+  /** Called once the sheet is out of sight. */
   followers: (() => unknown)[]
-  /** For whoever draws it: it is out of sight. */
+  /** To be called by its component once it is out of sight. */
   end(): void
 }
 
 let openings = 0
 
-/** The sheets of all pages, which one host draws above them. */
+/** The open sheets of all pages. One host renders them above the pages. */
 export function createOpenSheets() {
   const sheets = observable.set<OpenSheet>([], { deep: false })
   const close = (sheet: OpenSheet, then?: () => unknown) => {
@@ -27,7 +27,7 @@ export function createOpenSheets() {
   }
   return {
     sheets,
-    /** Those that are drawn, topmost last. Only that one is focusable and readable; the page when there is none. */
+    /** The rendered sheets, topmost last. Only the topmost, or else the page, can be focused and read out. */
     layers: observable.array<OpenSheet>([], { deep: false }),
     open(props: OpenSheet['props'], onGone: (sheet: OpenSheet) => void): OpenSheet {
       const sheet: OpenSheet = {
@@ -57,10 +57,10 @@ export function createOpenSheets() {
 const OpenSheetsContext = createContext(createOpenSheets())
 export const OpenSheetsProvider = OpenSheetsContext.Provider
 
-/** For whoever closes all sheets: `dismissAll()`. */
+/** All open sheets; `dismissAll()` closes them. */
 export const useOpenSheets = () => use(OpenSheetsContext)
 
-/** For what covers sheets, too, as a clip in full screen: one that opens by itself would stay unseen. */
+/** Reports when a sheet opens: full-screen pictures and videos must close, because they would cover it. */
 export function useNextSheet(onOpen: () => void) {
   const { sheets } = useOpenSheets()
   const giveWay = useEvent(onOpen)

@@ -1,2 +1,2 @@
-/** What scrolls in a sheet. Apart from the sheets themselves, whose library comes only with the first one. */
+/** Scrolling content for sheets, coordinated with the sheet's drag. */
 export { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet'

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useOpenSheets } from './open-sheets'
 import { Sheet } from './sheet'
 
-/** Draws the open sheets of all pages. It is there before the first of them, which needn't wait until its area is known. */
+/** Renders the open sheets of all pages. Mounted early, so that the first sheet needn't wait for its area's layout. */
 export const SheetHost = observer(() => (
   <BottomSheetModalProvider>
     {[...useOpenSheets().sheets].map((sheet) => (

@@ -20,12 +20,12 @@ import { type OpenSheet, useOpenSheets } from './open-sheets'
 import { useSheetFrame } from './use-sheet-frame'
 import { useSheetLayer } from './use-sheet-layer'
 
-/** Time for the library to tell the end of a sheet: it forgets one that had only begun to open. */
+/** How long to wait for the library's `onDismiss`: it is missing for a sheet that had only begun to open. */
 const GRACE_MS = 1000
 
 /**
- * On Android the sheet would take drags to the side from what lies in it, such as a slider. Upright ones it takes as early
- * as lists do, which would otherwise move first.
+ * Vertical movement that starts a drag on Android. Without it, the sheet would also take horizontal drags from a slider
+ * in it; if it were larger, a list in the sheet would scroll first.
  */
 const dragStart: [number, number] | undefined = IS_IOS ? undefined : [-8, 8]
 
@@ -46,7 +46,7 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
   const isTopmost = useSheetLayer(sheet)
   const modal = useRef<BottomSheetModal>(null)
   useEffect(() => {
-    hideKeyboard() // it would cover the sheet, which knows only that of its own fields
+    hideKeyboard() // it would cover the sheet, which avoids the keyboard only for its own fields
     modal.current?.present()
   }, [])
   useEffect(() => {

@@ -28,7 +28,7 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
   const [isDrawn, setIsDrawn] = useState(false)
   useLayoutEffect(() => {
     const element = panel.current as unknown as HTMLElement
-    element.getBoundingClientRect() // the transition needs a place to start from
+    element.getBoundingClientRect() // forces a layout, from which the transition starts
     setIsDrawn(true)
   }, [])
   useEffect(() => {
@@ -55,7 +55,7 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
     <Reachable isReachable={isTopmost} style={StyleSheet.absoluteFill}>
       {htmlElement('div', {
         'aria-hidden': true,
-        onClick: dismiss, // a press that also takes the focus from a text field counts
+        onClick: dismiss, // one press both leaves a text field and closes the sheet
         style: [StyleSheet.absoluteFill, styles.backdrop, { opacity: isUp ? 0.5 : 0 }],
       })}
       <View ref={panel} style={[styles.panel, { width, height }, !isUp && styles.below]}>

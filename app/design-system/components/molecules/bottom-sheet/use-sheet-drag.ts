@@ -4,7 +4,7 @@ import type { View } from 'react-native'
 
 /** Shorter moves are presses. */
 const SLACK = 6
-/** A flick counts as if the finger had gone on for so long. */
+/** A flick counts as if the finger had moved on for this long. */
 const FLICK_MS = 150
 
 interface Drag {
@@ -12,7 +12,7 @@ interface Drag {
   x: number
   y: number
   isMoving: boolean
-  /** Pixels a millisecond, and when that was. */
+  /** Pixels per millisecond, measured at `at`. */
   speed: number
   at: number
   moved: number
@@ -25,8 +25,8 @@ const isScrolled = (target: Element, panel: Element) => {
 }
 
 /**
- * Lets a browser's sheet follow a finger or the mouse, by its handle, or by a content that can't scroll that way any
- * more. `release` hears how far down it would have gone.
+ * Lets users drag a browser's sheet by its handle or, with a finger, by content that is scrolled to the top. `release`
+ * receives the distance downwards, including the momentum of a flick.
  */
 export function useSheetDrag(panel: RefObject<View | null>, release: (moved: number) => void) {
   const onRelease = useEvent(release)
@@ -50,7 +50,7 @@ export function useSheetDrag(panel: RefObject<View | null>, release: (moved: num
         }
         drag.isMoving = true
       }
-      event.preventDefault() // else the browser scrolls, and takes the finger for itself
+      event.preventDefault() // otherwise the browser scrolls, and cancels the touch
       const speed = (moved - drag.moved) / Math.max(1, event.timeStamp - drag.at)
       Object.assign(drag, { speed: drag.at ? speed : 0, at: event.timeStamp, moved })
       Object.assign(sheet.style, { transitionDuration: '0s', translate: `0 ${Math.max(0, moved)}px` })

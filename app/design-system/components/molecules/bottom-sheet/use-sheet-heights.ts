@@ -6,10 +6,10 @@ import { GAP } from './gap'
 const measure = () => ({ width: document.documentElement.clientWidth, height: document.documentElement.clientHeight })
 
 let page = measure()
-/** The page without the keyboard, which covers part of it while somebody types. */
+/** The page's size without the keyboard, which makes `page` smaller while the user types. */
 let whole = page
 
-/** Only now: reading the height costs a layout. */
+/** Measured on resizes, not on each render, because reading the height forces a layout. */
 window.addEventListener('resize', () => {
   page = measure()
   if (!isTyping() || page.width !== whole.width || page.height > whole.height) whole = page

@@ -3,7 +3,7 @@ import { runInAction } from 'mobx'
 import { useLayoutEffect } from 'react'
 import { type OpenSheet, useOpenSheets } from './open-sheets'
 
-/** Lays a sheet over the page and the sheets before it. Its answer: whether it is the topmost one. */
+/** Registers a sheet above the page and all earlier sheets. Returns whether it is the topmost one. */
 export function useSheetLayer(sheet: OpenSheet) {
   const { layers } = useOpenSheets()
   useLayoutEffect(() => {

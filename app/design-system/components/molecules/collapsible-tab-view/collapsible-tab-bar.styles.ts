@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
     height: moderateScale(40),
     justifyContent: 'center',
     paddingHorizontal: moderateScale(4),
-    elevation: DROP_SHADOW_STYLE.elevation, // as the indicator, which could else cover it on Android
+    elevation: DROP_SHADOW_STYLE.elevation, // the same as the indicator, which could otherwise cover the tab on Android
   },
   label: { textAlign: 'center', ...getStyleForFontPreset('SUBBODY_MEDIUM'), lineHeight: undefined },
   unfocused: { opacity: 0.25 },

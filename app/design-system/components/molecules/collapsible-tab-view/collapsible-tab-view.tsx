@@ -25,7 +25,7 @@ interface CollapsibleTab {
   /** Unique among the tabs. */
   name: string
   titleTx: TxKey
-  /** Its list is a `FlatList` with `inStickyTabViewScreen`; other content goes in a `TabScrollView`. */
+  /** A `FlatList` with `inStickyTabViewScreen`, `FeedList` with `inCollapsibleTabView`, or `TabScrollView`. */
   element: ReactNode
 }
 
@@ -44,7 +44,7 @@ interface CollapsibleTabViewProps {
     onTabChange?: (change: { tabName: string }) => void
   }
   tabBarContainerStyle?: StyleProp<ViewStyle>
-  /** The header is a placeholder for all of it: the tabs load, and are seen once they have their place. */
+  /** Hides the tabs while they load; the header serves as a placeholder for the whole view. */
   isLoading?: boolean
 }
 
@@ -113,7 +113,7 @@ export function CollapsibleTabView({
         ) : null}
       </ScrollsList>
       <StickyTabViewScreenContext value={context}>
-        {/* Adjacent pages render as soon as a drag starts. */}
+        {/* Adjacent pages come into view as soon as a drag starts: their gaps must be closed before. */}
         <View style={styles.view} onTouchStart={prepare} onPointerDown={prepare}>
           {flatlistOffset === undefined ? null : (
             <Pager

@@ -9,7 +9,7 @@ type EventCountdownTextProps = Pick<TextProps, 'fontPreset' | 'color' | 'style'>
   event: { start_timestamp?: Date | null; end_timestamp?: Date | null }
 }
 
-/** When an event starts, or ends once it has started, or that it has ended. */
+/** The time until an event starts, then until it ends, then the day when it ended. */
 export const EventCountdownText = observer(function EventCountdownText({ event, ...text }: EventCountdownTextProps) {
   const { start_timestamp: start = null, end_timestamp: end = null } = event
   const untilStart = useCountdown(start)

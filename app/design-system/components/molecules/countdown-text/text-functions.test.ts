@@ -14,7 +14,7 @@ test.each<[string, CountdownToTextFunction, object]>([
   ['Updated Now', updatedAtCountdownTextFunction, { seconds: 59, isPast: true }],
   ['Updated 1 minute ago', updatedAtCountdownTextFunction, { minutes: 1, isPast: true }],
   ['Updated Now', updatedAtCountdownTextFunction, { hours: 2, isPast: false }],
-])('%s', (text, toText, values) => {
+])('countdown text "%s"', (text, toText, values) => {
   const none = { days: 0, hours: 0, minutes: 0, seconds: 0, isPast: false, nextUpdateMs: null }
   expect(toText({ ...none, ...values })).toBe(text)
 })

@@ -11,7 +11,7 @@ export interface CountdownValues {
   seconds: number
   /** The target has passed; the counts are the time since. */
   isPast: boolean
-  /** When the displayed values change next; null for never. */
+  /** Time until the displayed values change; null if they never do. */
   nextUpdateMs: number | null
 }
 
@@ -24,7 +24,7 @@ const UNITS = {
 
 export const NO_TIME = { days: 0, hours: 0, minutes: 0, seconds: 0 }
 
-/** The time until or since `timestamp`, split into units. No timestamp means now; an invalid date gives nothing. */
+/** The time until or since `timestamp`, split into units. No timestamp means now; an invalid date gives zeros. */
 export function getCountdownValuesForTimestamp(
   timestamp: CountdownTarget | undefined,
   onlyLargestUnit = true,

@@ -14,18 +14,30 @@ afterEach(() => jest.useRealTimers())
 const zero = { days: 0, hours: 0, minutes: 0, seconds: 0 }
 
 test.each<[string, number, boolean, CountdownUnit, object]>([
-  ['the largest unit', DAY + 5 * HOUR + 10 * MINUTE, true, 'DAYS', { days: 1, nextUpdateMs: 5 * HOUR + 10 * MINUTE }],
-  ['days as hours', 30 * HOUR, true, 'HOURS', { hours: 30, nextUpdateMs: 1 }],
+  [
+    'only the largest unit',
+    DAY + 5 * HOUR + 10 * MINUTE,
+    true,
+    'DAYS',
+    { days: 1, nextUpdateMs: 5 * HOUR + 10 * MINUTE },
+  ],
+  ['hours in place of days', 30 * HOUR, true, 'HOURS', { hours: 30, nextUpdateMs: 1 }],
   ['every unit', 2 * MINUTE + 3400, false, 'DAYS', { minutes: 2, seconds: 3, nextUpdateMs: 400 }],
-  ['the last moment', 400, true, 'DAYS', { nextUpdateMs: 400 }],
-  ['time passed', -(2 * HOUR + 10 * MINUTE), true, 'DAYS', { hours: 2, isPast: true, nextUpdateMs: 50 * MINUTE }],
-  ['now', 0, true, 'DAYS', { isPast: true, nextUpdateMs: SECOND }],
-])('splits %s', (_, away, onlyLargestUnit, maxUnit, expected) => {
+  ['zero in the last second', 400, true, 'DAYS', { nextUpdateMs: 400 }],
+  [
+    'the time since a past target',
+    -(2 * HOUR + 10 * MINUTE),
+    true,
+    'DAYS',
+    { hours: 2, isPast: true, nextUpdateMs: 50 * MINUTE },
+  ],
+  ['zero once the target is reached', 0, true, 'DAYS', { isPast: true, nextUpdateMs: SECOND }],
+])('a countdown can show %s', (_, away, onlyLargestUnit, maxUnit, expected) => {
   const values = getCountdownValuesForTimestamp(NOW + away, onlyLargestUnit, maxUnit)
   expect(values).toEqual({ ...zero, isPast: false, ...expected })
 })
 
-test('runs down to zero and stops, though its target is a new date on every drawing', () => {
+test('a countdown stops at zero, even if each render passes a new Date', () => {
   const { result } = renderHook(() => useCountdown(new Date(NOW + 90 * SECOND), { onlyLargestUnit: false }))
   expect(result.current).toMatchObject({ minutes: 1, seconds: 30 })
   act(() => jest.advanceTimersByTime(30 * SECOND + 1))
@@ -35,7 +47,7 @@ test('runs down to zero and stops, though its target is a new date on every draw
   expect(jest.getTimerCount()).toBe(0)
 })
 
-test('follows a new target, counts up when told to, and leaves no timer behind', () => {
+test('a countdown follows a new target, counts up if `stopAtZero` is false, and leaves no timer behind', () => {
   const { result, rerender, unmount } = renderHook(({ target }) => useCountdown(target, { stopAtZero: false }), {
     initialProps: { target: NOW + 3 * DAY },
   })
@@ -49,7 +61,7 @@ test('follows a new target, counts up when told to, and leaves no timer behind',
   expect(jest.getTimerCount()).toBe(0)
 })
 
-test('is right as soon as the device wakes, though its timers have stood still', () => {
+test('a countdown is correct as soon as the device wakes, although sleep pauses timers', () => {
   const { result } = renderHook(() => useCountdown(NOW + 20 * HOUR))
   const isShown = jest.spyOn(document, 'visibilityState', 'get')
   for (const state of ['hidden', 'visible'] as const) {
@@ -60,7 +72,7 @@ test('is right as soon as the device wakes, though its timers have stood still',
   expect(result.current.hours).toBe(12)
 })
 
-test('an unreadable date stands still; a missing one counts as reached', () => {
+test('an invalid date doesn’t count down; a missing one counts as reached', () => {
   const { result: unreadable } = renderHook(() => useCountdown('soon'))
   expect(unreadable.current).toEqual({ ...zero, isPast: false, nextUpdateMs: null })
   const { result: missing } = renderHook(() => useCountdown(undefined))

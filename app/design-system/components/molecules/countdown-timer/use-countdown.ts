@@ -39,7 +39,7 @@ export function useCountdown(timestamp: CountdownTarget | undefined, options: Co
       if (next.nextUpdateMs) timer = setTimeout(update, next.nextUpdateMs)
     }
     update()
-    const stopListening = onForeground(update) // Android's timers stand still while the phone sleeps
+    const stopListening = onForeground(update) // Android pauses timers while the phone sleeps
     return () => {
       stopListening()
       clearTimeout(timer)

@@ -28,7 +28,7 @@ export const FieldBox = ({
 
 type FieldProps = NativeFieldProps &
   KeptText & {
-    /** In place of `value` where children draw it. */
+    /** Replaces `value` when children render the text. */
     drawnText?: string
   }
 
@@ -54,13 +54,13 @@ export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
   )
 }
 
-/** Then its page scrolls in its place: iPhones keep the written line above the keyboard only if the field can't scroll. */
+/** A field that grows with its text mustn't scroll: otherwise iPhones don't keep the caret above the keyboard. */
 const grows = ({ height = 'auto', maxHeight }: TextStyle = {}) => height === 'auto' && maxHeight === undefined
 
-/** Font presets make a line only as high as its font: Android would cut the tail of a "g". Browsers don't. */
+/** Drops the presets' line height, which equals the font size: Android would cut off the tail of a "g". */
 const oneLine = ({ lineHeight, ...style }: TextStyle = {}) => style
 
-/** With the presets' line height the lines would touch. Multiline fields grow with their text in browsers too. */
+/** The presets' line height would make lines touch. `fieldSizing` lets fields grow with their text in browsers. */
 const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
   ({ ...style, fontSize, lineHeight: fontSize * 1.25, fieldSizing: 'content' }) as TextStyle
 
@@ -69,11 +69,11 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    paddingHorizontal: 0, // Android's own would move the text aside from its label
+    paddingHorizontal: 0, // Android's default would misalign the text with its label
     color: palette.black,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // Android's own padding would cut larger texts.
+  // Android's default padding would cut off larger text.
   whole: { paddingVertical: 0 },
 })

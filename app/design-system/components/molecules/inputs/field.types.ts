@@ -7,7 +7,7 @@ export type InputRef = RefObject<TextInput | null>
 export type NativeFieldProps = TextInputProps & { ref?: Ref<TextInput> }
 
 export interface KeptText {
-  /** A store saves the text: updates don't wait for it, and browsers close the tab without a question. */
+  /** A store saves the text, so it neither delays app updates nor makes browsers ask before closing the tab. */
   isTextKept?: boolean
 }
 

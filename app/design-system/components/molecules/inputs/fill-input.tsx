@@ -71,7 +71,7 @@ export function FillInput({
             size={16}
             color="grey"
             hitSlop={20}
-            focusable={clearButtonMode !== 'while-editing'} // the focus would take it away
+            focusable={clearButtonMode !== 'while-editing'} // it disappears when the field loses the focus
             onPress={clear}
             accessibilityLabel={translate('common.clear')}
           />

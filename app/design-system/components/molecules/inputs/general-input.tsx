@@ -22,7 +22,7 @@ type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus
     textStyle?: StyleProp<TextStyle>
     containerStyle?: StyleProp<ViewStyle>
     placeholderText?: string
-    /** Where the system's larger texts leave no room for all of it. */
+    /** Replaces the placeholder when the system's text size is too large for it. */
     shortPlaceholderTx?: TxKey
     leftIcon?: IconKey
     leftIconSize?: number

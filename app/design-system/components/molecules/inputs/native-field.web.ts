@@ -2,7 +2,7 @@ import { createElement } from 'react'
 import { TextInput } from 'react-native'
 import type { NativeFieldProps } from './field.types'
 
-/** react-native-web uses an older prop for the return key, and multiline inputs need a key listener. */
+/** react-native-web only has the older `blurOnSubmit`, which also needs `onSubmitEditing` in multiline inputs. */
 const BrowserField = ({ submitBehavior: wanted, ...props }: NativeFieldProps) => {
   const submitBehavior = wanted ?? (props.multiline || hasSoftKeyboard() ? undefined : 'submit')
   return createElement(TextInput, {
@@ -14,7 +14,7 @@ const BrowserField = ({ submitBehavior: wanted, ...props }: NativeFieldProps) =>
   })
 }
 
-/** The return key hides it by leaving the field. */
+/** A soft keyboard's return key must blur the field, which closes the keyboard. */
 const hasSoftKeyboard = () => Boolean(window.matchMedia?.('(pointer: coarse)').matches)
 
 export const useNativeField = () => BrowserField

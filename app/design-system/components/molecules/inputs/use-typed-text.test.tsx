@@ -19,7 +19,7 @@ const Message = ({ given = '', ...props }: Props & { given?: string }) => {
 
 const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } })
 
-test('a typed text holds the app open until it is sent, taken back or gone with its page', () => {
+test('typed text holds the app open until it is sent, undone or unmounted', () => {
   const { unmount } = render(<Message given="GG" />)
   expect(isHeldOpen()).toBe(false)
   type('GG all')
@@ -36,9 +36,9 @@ test('a typed text holds the app open until it is sent, taken back or gone with 
 })
 
 test.each<[string, Props]>([
-  ['what is searched for is soon typed again', { returnKeyType: 'search' }],
-  ['what a store saves outlives the app', { isTextKept: true }],
-])('%s', (_, props) => {
+  ['a search field', { returnKeyType: 'search' }],
+  ['a field whose text is saved', { isTextKept: true }],
+])('text typed into %s doesn’t hold the app open', (_, props) => {
   render(<Message {...props} />)
   type('ben')
   expect(isHeldOpen()).toBe(false)

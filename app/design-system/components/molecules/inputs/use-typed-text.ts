@@ -6,8 +6,8 @@ import type { KeptText } from './field.types'
 type Props = Pick<TextInputProps, 'value' | 'defaultValue' | 'returnKeyType' | 'onChangeText'> & KeptText
 
 /**
- * Holds the app open while the field has a text that somebody has typed. Not one that is kept anyway, nor that of a search,
- * which is soon typed again. Returns the listener for changes.
+ * Calls `holdOpen` while the field contains typed text that would be lost, except in search fields, where it is quickly
+ * typed again. Returns the `onChangeText` handler.
  */
 export function useTypedText({ value, defaultValue = '', returnKeyType, isTextKept, onChangeText }: Props) {
   const before = useRef<string>(undefined)

@@ -19,12 +19,12 @@ const press = (props: ComponentProps<typeof NavBarBackButton>) => {
 
 beforeEach(() => jest.clearAllMocks())
 
-test('goes back', () => {
+test('the back button goes back', () => {
   press({})
   expect(goBack).toHaveBeenCalledTimes(1)
 })
 
-test('asks before changes are lost, and leaves only when told to', () => {
+test('the back button can ask for confirmation, and leaves only once it is given', () => {
   press({ promptBeforeGoingBack: true })
   expect(goBack).not.toHaveBeenCalled()
   const [leave, cancel] = jest.mocked(showGeneralAlert).mock.calls[0]?.[0].buttons ?? []
@@ -34,7 +34,7 @@ test('asks before changes are lost, and leaves only when told to', () => {
   expect(goBack).toHaveBeenCalledTimes(1)
 })
 
-test('does only what the screen wants when it gives an action of its own', () => {
+test('a custom onPress replaces both the prompt and going back', () => {
   const onPress = jest.fn()
   press({ onPress, promptBeforeGoingBack: true })
   expect(onPress).toHaveBeenCalledTimes(1)

@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
     width: '100%',
     height: TOTAL_NAVIGATION_BAR_HEIGHT,
     justifyContent: 'flex-end',
-    zIndex: 0, // phones would put the title behind it
+    zIndex: 0, // otherwise, on phones, a `zIndex` in the bar would apply to the whole page
   },
   row: {
     flexDirection: 'row',

@@ -16,7 +16,7 @@ type Side = 'left' | 'right'
 export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
   onLeftPress?: () => void
   onRightPress?: () => void
-  /** Back asks before unsaved changes are lost. */
+  /** The bar's back button asks whether to discard changes. */
   promptBeforeGoingBack?: boolean
   titleText?: TextOrTx['text']
   titleTx?: TextOrTx['tx']

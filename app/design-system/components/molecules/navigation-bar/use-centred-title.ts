@@ -4,8 +4,8 @@ import type { LayoutChangeEvent, ViewStyle } from 'react-native'
 type Side = 'left' | 'right'
 
 /**
- * Keeps a bar's title in the middle: what is beside the narrower side's content fills it up to the width of the other
- * one. A long title takes that room first, and is cut only when there is none left.
+ * Centres a bar's title: a filler makes the narrower side as wide as the other one. A long title first takes the
+ * filler's width, and is truncated only when that is used up.
  */
 export function useCentredTitle() {
   const [widths, setWidths] = useState({ left: 0, right: 0 })
@@ -21,5 +21,5 @@ export function useCentredTitle() {
   }
 }
 
-/** Of the title between the two. */
+/** Style of the title between the two fillers. */
 export const titleBox = { flexGrow: 1, flexShrink: 1 } as const satisfies ViewStyle

@@ -15,8 +15,8 @@ type PanelText = Pick<
 
 export type PanelProps = Prefixed<'title' | 'subTitle', PanelText> &
   Prefixed<'left' | 'right', Slot> & {
-    /** Style of the whole row. */
     onPress?: () => void
+    /** Style of the whole row. */
     containerStyle?: StyleProp<ViewStyle>
     /** Replaces title, subtitle and footer. */
     middleComponent?: ReactNode

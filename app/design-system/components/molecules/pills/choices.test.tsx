@@ -31,7 +31,7 @@ test('several pills keep the order in which they were chosen', () => {
   expect(screen.getByText('chosen 2,1')).toBeTruthy()
 })
 
-test('a single chosen pill stays chosen when tapped again, and the tap is still told', () => {
+test('in single-select, tapping the selected pill keeps it selected and is still reported', () => {
   const tapped = jest.fn()
   render(<Strip start={[0]} isSingle tapped={tapped} />)
   tap('Events')
@@ -40,7 +40,7 @@ test('a single chosen pill stays chosen when tapped again, and the tap is still 
   expect(tapped.mock.calls).toEqual([[2], [2]])
 })
 
-test('a choice that has left the list is cleared, and an equal list built anew changes nothing', () => {
+test('a selection that has left the list is cleared; an equal new list changes nothing', () => {
   const onPress = jest.fn()
   const items = () => [{ id: 'a', title: 'Open' }]
   const { rerender } = render(<Select items={items()} selectedItem="a" onPress={onPress} />)

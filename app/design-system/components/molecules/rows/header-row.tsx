@@ -21,5 +21,5 @@ export const HeaderRow = ({ containerStyle, ...props }: HeaderRowProps) => {
 
 const styles = StyleSheet.create({
   row: { padding: moderateScale(20) },
-  title: { flexShrink: 1, minWidth: 0 }, // an endless name breaks
+  title: { flexShrink: 1, minWidth: 0 }, // lets a very long word wrap
 })

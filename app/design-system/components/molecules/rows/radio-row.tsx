@@ -28,7 +28,7 @@ type RadioRowProps<Value> = Prefixed<'title', Title> &
     sectionContainerStyle?: StyleProp<ViewStyle>
     iconPosition?: 'LEFT' | 'RIGHT'
     selectedIcon?: IconKey
-    /** Without it the other sections show no subtitle. */
+    /** Without it, unselected sections have no icon. */
     unselectedIcon?: IconKey
   }
 

@@ -37,7 +37,7 @@ export const SwitchRow = ({
         <Reachable
           isReachable={!isRowTheSwitch}
           pointerEvents={disableTouches ? 'none' : undefined}
-          collapsable={false} // a view that comes and goes would take the switch over, and end its slide
+          collapsable={false} // otherwise the native view comes and goes, which interrupts the switch's animation
         >
           <Switch
             value={value}

@@ -30,10 +30,10 @@ interface UserRowProps {
   rightIconColor?: ColorKeyOrValue
   rightIconSize?: number
   onPressButton?: () => void
-  /** What it is to screen readers, where it isn't a button. */
+  /** Accessibility props of a row that isn't a button, such as an option in a list. */
   option?: PressableProps
   isDisabled?: boolean
-  /** Prefix for the test ids of its parts: "id.Title". */
+  /** Prefix for the test ids of its parts. */
   testID?: string
 }
 

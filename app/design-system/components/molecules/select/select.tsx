@@ -13,7 +13,7 @@ interface SelectItem {
 interface SelectProps {
   items?: readonly SelectItem[]
   selectedItem?: string
-  /** Called with the pressed item's id, or "" when the selected item is no longer in the list. */
+  /** Called with the pressed item's id, or "" if no item in the list is selected. */
   onPress: (id: string) => void
 }
 

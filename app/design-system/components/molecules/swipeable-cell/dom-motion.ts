@@ -2,15 +2,15 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import { ANIMATION_TIME, type RowMotion, type Side } from './row-motion'
 import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
 
-/** Rows open later: until then nobody reaches what lies behind them. */
+/** Makes a hidden item unreachable until its row opens. */
 const closed = (item: HTMLElement | null) => {
   if (item) item.inert = true
   return item
 }
 
-/** Moves a row by its elements' own styles: nothing is set, and nothing measured, before it moves. */
+/** Moves a row through inline styles. Sets no styles and measures nothing until the row first moves. */
 export class DomMotion implements RowMotion {
-  /** Fades on its way out. */
+  /** The row can be dismissed, so it fades on its way out. */
   canLeave = false
   private cell: HTMLElement | null = null
   private front: HTMLElement | null = null
@@ -50,7 +50,7 @@ export class DomMotion implements RowMotion {
   collapse() {
     if (!this.cell) return
     this.cell.style.height = `${this.cell.offsetHeight}px`
-    void this.cell.offsetHeight // the transition needs a height to start from
+    void this.cell.offsetHeight // forces a layout, from which the transition starts
     this.cell.style.height = '0'
   }
   expand() {
@@ -85,7 +85,7 @@ export class DomMotion implements RowMotion {
     const time = `${duration}ms ease-in-out`
     Object.assign(front.style, { transition: `transform ${time}`, transform: `translateX(${offset}px)` })
     Object.assign(cell.style, {
-      overflow: 'hidden', // not before: in lists, browsers pay for each region that is clipped
+      overflow: 'hidden', // not before: clipping so many rows slows down lists in browsers
       transition: `opacity ${time}, height ${ANIMATION_TIME}ms ease-in-out`,
       opacity: this.canLeave ? 1 - faded : 1,
     })

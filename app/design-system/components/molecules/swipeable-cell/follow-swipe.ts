@@ -1,9 +1,9 @@
 import { HOLD_TIME, SLACK } from './swipe-state'
 
 interface Swipe {
-  /** Takes the press away from what is tapped. */
+  /** If given, the tapped element doesn't receive the click. */
   onTap?: () => void
-  /** Without it a drag may start as late as it likes. */
+  /** Called on a long press, after which no drag can start. */
   onHold?: () => void
   onStart: () => void
   onMove: (distance: number) => void
@@ -11,17 +11,17 @@ interface Swipe {
   onEnd: (velocity: number) => void
 }
 
-/** Speed is measured over this time; who rests as long before letting go doesn't flick. */
+/** Milliseconds over which speed is measured: a finger that rests this long before its release doesn't flick. */
 const SPEED_TIME = 60
 
-/** A press that has opened the row is no press on what lies below the finger now. */
+/** Suppresses the click of a press that has moved the row: it would hit what is under the finger now. */
 function swallowClick() {
   const swallow = (event: Event) => event.stopPropagation()
   window.addEventListener('click', swallow, { capture: true, once: true })
   setTimeout(() => window.removeEventListener('click', swallow, true), 100)
 }
 
-/** Follows one finger or mouse button from its press on: it taps, holds, or drags sideways. */
+/** Follows one finger or mouse press, and tells a tap, a long press and a horizontal drag apart. */
 export function followSwipe({ pointerId, clientX: startX, clientY: startY }: PointerEvent, swipe: Swipe) {
   const end = new AbortController()
   const on = (name: 'pointermove' | 'pointerup' | 'pointercancel', act: (event: PointerEvent) => void) =>

@@ -3,12 +3,12 @@ export type Side = 'left' | 'right'
 /** Milliseconds. */
 export const ANIMATION_TIME = 300
 
-/** Moves the views of one row, and opens what lies behind it, without rendering it. */
+/** Moves one row and makes its hidden items reachable, without re-rendering it. */
 export interface RowMotion {
-  /** To the right; in an animation, where the row is just now. */
+  /** The current distance to the right, also during an animation. */
   readonly offset: number
   widthOf(side: Side): number
-  /** At once, as a finger does. */
+  /** Without animation, to follow a finger. */
   move(offset: number): void
   glide(offset: number): void
   /** Animates the height to nothing. */

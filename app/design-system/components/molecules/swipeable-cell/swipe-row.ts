@@ -15,7 +15,7 @@ export class SwipeRow {
     private onOpenChanged: (isOpen: boolean) => void,
   ) {}
 
-  /** Of the hidden items there are now. */
+  /** Widths of the current hidden items; 0 for a missing one. */
   private get widths() {
     const { leftHiddenItem, rightHiddenItem } = this.latest.current
     return {
@@ -90,7 +90,7 @@ export class SwipeRow {
     this.tellList()
   }
 
-  /** The row is being dismissed: let its list scroll again. */
+  /** For a row that unmounts during a drag: lets its list scroll again. */
   abandonDrag() {
     if (this.dragStart === null) return
     this.dragStart = null
@@ -102,7 +102,7 @@ export class SwipeRow {
     if (this.dragStart === null && this.state !== 'closed') this.settle()
   }
 
-  /** Where a hidden item was, an open row would show a hole. */
+  /** Closes an open row whose hidden item is gone: it would show a gap. */
   itemRemoved() {
     const { leftHiddenItem, rightHiddenItem } = this.latest.current
     const isHole = this.state === 'openLeft' ? !leftHiddenItem : this.state === 'openRight' && !rightHiddenItem

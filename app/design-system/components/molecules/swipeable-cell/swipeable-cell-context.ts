@@ -18,7 +18,7 @@ export const SwipeableCellContextModel = types
       self.swipingCell = isSwiping
       self.onSwipingCellChanged?.(isSwiping)
     },
-    /** Disables the list's scrolling while a row is dragged. */
+    /** For the list, which must not scroll while a row is dragged. */
     setOnSwipingCellChanged(listener: ((isSwiping: boolean) => void) | undefined) {
       self.onSwipingCellChanged = listener
     },

@@ -20,7 +20,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
   const height = useSharedValue(NATURAL_HEIGHT)
   const [motion] = useState(() => new NativeMotion(offset, height))
   const { row, hiddenItems, touch, toggle, content } = useSwipeRow(props, motion)
-  // Made once: new gestures are attached anew, which lists would pay for with every row that scrolls by.
+  // Created once: otherwise lists would attach new gestures for every row that scrolls by, which is slow.
   const [gesture] = useState(() => newGesture(row, props, touch))
 
   const fadesToLeft = !!props.onRightSwipeAway
@@ -74,7 +74,7 @@ class NativeMotion implements RowMotion {
   readonly widths: Record<Side, number> = { left: 0, right: 0 }
   readonly items: Record<Side, View | null> = { left: null, right: null }
   private naturalHeight = 0
-  /** While the height is animated it isn't the row's own. */
+  /** When to measure heights again: during an animation they aren't the row's own. */
   private measuresFrom = 0
 
   constructor(
@@ -102,7 +102,7 @@ class NativeMotion implements RowMotion {
     this.height.value = this.naturalHeight
     this.height.value = withTiming(0, ANIMATION)
   }
-  /** What can't be seen, screen readers don't find either. */
+  /** Nothing to do: phones' screen readers don't find invisible items. */
   setOpen() {}
   enter() {
     moveFocus(this.items.right ?? this.items.left)
@@ -116,7 +116,7 @@ class NativeMotion implements RowMotion {
   }
 }
 
-/** Only what the row answers to: a gesture takes the press away from the buttons in it. */
+/** Includes taps and long presses only if the row uses them: they take presses away from the buttons in it. */
 function newGesture(row: SwipeRow, { openCellOnTap, openCellOnLongPress }: SwipeableCellProps, onTouch: () => void) {
   const tap = Gesture.Tap()
     .runOnJS(true)

@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 import type { SwipeState } from './swipe-state'
 import type { SwipeableCellContext } from './swipeable-cell-context'
 
-/** A function can leave out what is costly until the row is touched; the width must be the same from the start. */
+/** A function can omit expensive parts until the row is touched, but the width must stay the same. */
 type HiddenItem = ReactNode | ((isTouched: boolean) => ReactNode)
 
 export interface SwipeableCellProps {

@@ -6,7 +6,7 @@ import { ANIMATION_TIME, type RowMotion, type Side } from './row-motion'
 import { SwipeRow } from './swipe-row'
 import type { SwipeableCellProps } from './swipeable-cell.types'
 
-/** The state of a row, and what both platforms draw of it. */
+/** A row's state, and the elements that both platform variants render. */
 export function useSwipeRow(props: SwipeableCellProps, motion: RowMotion) {
   const { swipeableCellContext: context, index, state } = props
   const latest = useRef(props)
@@ -56,7 +56,7 @@ export function useSwipeRow(props: SwipeableCellProps, motion: RowMotion) {
     latest,
     hiddenItems,
     touch: () => setIsTouched(true),
-    /** Without a swipe: opens the row for screen readers and the keyboard, and closes it again. */
+    /** Opens or closes the row without a swipe, for screen readers and the keyboard. */
     toggle: () => {
       setIsTouched(true)
       if (isOpen) return row.take('closed')

@@ -25,22 +25,22 @@ const draw = ({ text, entities }: ReturnType<typeof read>['value']) =>
 
 test.each([
   ['typing before a mention moves it', 'hi |[@ana]', 'hi a@ana', 'hi a[@ana]'],
-  ['typing right after it leaves it', '[@ana]|', '@anaa', '[@ana]a'],
-  ['typing within it', '[@a|na] [@bo]', '@axna @bo', '@axna [@bo]'],
-  ['backspace right after it', '[@ana]| x', '@an x', '@an x'],
-  ['backspace right before it', 'a |[@ana]', 'a@ana', 'a[@ana]'],
-  ['deleting forward into it', 'a |[@ana]', 'a ana', 'a ana'],
-  ['typing over a part of it', 'a| [@a|na] b', 'axna b', 'axna b'],
-  ['typing over what lies between two', '[@ana]| and |[@bo]', '@ana@bo', '[@ana][@bo]'],
-  ['a corrected word in front', 'teh| [@ana]', 'their @ana', 'their [@ana]'],
-  ['a deleted picture of two units', '😀| [@ana]', ' @ana', ' [@ana]'],
+  ['typing right after a mention keeps it', '[@ana]|', '@anaa', '[@ana]a'],
+  ['typing within a mention turns it into plain text', '[@a|na] [@bo]', '@axna @bo', '@axna [@bo]'],
+  ['backspace right after a mention turns it into plain text', '[@ana]| x', '@an x', '@an x'],
+  ['backspace right before a mention moves it', 'a |[@ana]', 'a@ana', 'a[@ana]'],
+  ['deleting forward into a mention turns it into plain text', 'a |[@ana]', 'a ana', 'a ana'],
+  ['typing over a part of a mention turns it into plain text', 'a| [@a|na] b', 'axna b', 'axna b'],
+  ['deleting the text between two mentions keeps both', '[@ana]| and |[@bo]', '@ana@bo', '[@ana][@bo]'],
+  ['correcting the word before a mention moves it', 'teh| [@ana]', 'their @ana', 'their [@ana]'],
+  ['deleting an emoji before a mention moves it by two code units', '😀| [@ana]', ' @ana', ' [@ana]'],
 ])('%s', (_, before, text, after) => {
   const { value, selection } = read(before)
   takeEdit(value, text, selection, [])
   expect(draw(value)).toBe(after)
 })
 
-test('a selection that is told only after the edit changes nothing', () => {
+test('a selection reported only after the edit leaves the mention intact', () => {
   const { value } = read('[@ana] x')
   takeEdit(value, '@anay x', { start: 5, end: 5 }, [])
   expect(draw(value)).toBe('[@ana]y x')
@@ -58,7 +58,7 @@ test.each([
   ['|', '@an', undefined],
   ['|hi @an|', 'pasted text', null],
   ['|hi @an|', '', null],
-])('%s then %s looks for %s', (before, text, query) => {
+])('editing "%s" to "%s" sets the search for mentions to %j', (before, text, query) => {
   const { value, selection } = read(before)
   expect(takeEdit(value, text, selection, []).query).toBe(query)
 })
@@ -69,13 +69,13 @@ test.each([
   ['twitch.tv|', 'twitch.tvs', []],
   ['eviltwitch.tv|', 'eviltwitch.tv ', []],
   ['|', 'twitch.tv ', []],
-])('%s then %j links %j', (before, text, links) => {
+])('editing "%s" to %j links %j', (before, text, links) => {
   const { value, selection } = read(before)
   takeEdit(value, text, selection, ['twitch.tv'])
   expect(value.entities.map(({ data }) => 'url' in data && data.url)).toEqual(links)
 })
 
-test('a chosen person takes the place of the word before the caret', () => {
+test('choosing a person replaces the word before the caret with a mention', () => {
   const { value, selection } = read('hi @re|, [@ana]')
   const caret = insertMention(value, selection.start, { id: 'r', username: 'redfox' })
   expect(value.text?.slice(0, caret)).toBe('hi @redfox ')

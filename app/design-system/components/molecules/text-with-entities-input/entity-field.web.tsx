@@ -4,7 +4,7 @@ import { LiveTextWithEntities } from '../../atoms/text-with-entities'
 import { Field } from '../inputs/field'
 import type { EntityFieldProps } from './entity-field.types'
 
-/** Links that only colour the text: the keyboard would stop at them. */
+/** Turns links into coloured text, because the keyboard would stop at them. */
 const flat = { onPress: undefined, accessibilityRole: undefined }
 
 /** Browser inputs hold plain text only: theirs is transparent, with the styled text rendered underneath. */

@@ -6,9 +6,9 @@ export interface Mentions {
   readonly mentionsViewVisible: boolean
   /** The person that was selected in the list. */
   readonly selectedResult?: { id: string; username?: string | null } | null
-  /** The row that Enter takes, or less than 0. */
+  /** The row that Enter selects; negative for none. */
   readonly activeIndex: number
-  /** By the arrow keys. Returns false if there is nobody, as does `selectActive`. */
+  /** For the arrow keys. Like `selectActive`, returns false if there is nobody to select. */
   moveActive(step: 1 | -1): boolean
   selectActive(): boolean
   showMentionsView(): void

@@ -20,7 +20,7 @@ const mentions = observable({
   choose: (person: Mentions['selectedResult']) => Object.assign(mentions, { selectedResult: person }),
 })
 
-test('a chosen person is written only into the field where the @ was typed', () => {
+test('a mention is inserted only into the field where the @ was typed', () => {
   const comment = TextWithEntitiesModel.create({ text: 'unsent @b' })
   const post = TextWithEntitiesModel.create({ text: 'hi ' })
   render(

@@ -5,7 +5,7 @@ import type { TextInputKeyPressEvent } from 'react-native'
 import { insertMention } from './edit'
 import { MentionsContext } from './mentions'
 
-/** Opens and closes the mentions list for one field. Covered fields stay mounted, but only this one gets its selection. */
+/** The mentions list of one field. Other fields may be mounted on covered pages, and ignore what is selected in it. */
 export const useMentions = (value: TextWithEntities, getCaret: () => number, onInsert: (caret: number) => void) => {
   const { mentions, MentionsView } = use(MentionsContext) ?? {}
   const [opened, setOpened] = useState(false)
@@ -35,7 +35,7 @@ export const useMentions = (value: TextWithEntities, getCaret: () => number, onI
     close,
     MentionsView: open && MentionsView,
     field: open && fieldOfList(open.activeIndex),
-    /** Whether the key belonged to the list. */
+    /** Returns whether the list handled the key. */
     press: (event: TextInputKeyPressEvent) =>
       open ? pressListKey(event, { move: open.moveActive, take: open.selectActive, close }) : false,
   }

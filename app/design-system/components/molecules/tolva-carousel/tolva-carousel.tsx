@@ -32,7 +32,7 @@ export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: To
   useEffect(() => tellIndex(index), [index])
 
   const follow = ({ nativeEvent }: ScrollEvent) => {
-    // A page that covers this one takes its place and size, and browsers report the end of a scroll late.
+    // Browsers report the end of a scroll late. By then another page may cover this one, which then has no size.
     if (nativeEvent.layoutMeasurement.width) setIndex(Math.round(nativeEvent.contentOffset.x / width))
   }
 

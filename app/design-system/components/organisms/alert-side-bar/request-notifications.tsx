@@ -40,7 +40,7 @@ function useRequestButton(
   return { ...button, loading: isBusy, onPress: press }
 }
 
-/** The row stays and says what became of the request. */
+/** Deletes the notification, but its row stays and shows the outcome. */
 function useDeleteButton({ id }: Notification, tx: TxKey = 'common.delete') {
   const { notificationsStore } = useStores()
   return useRequestButton({ tx, theme: 'secondary_light_blue' }, () =>

@@ -45,7 +45,7 @@ export const MatchHistoryRow = ({ data }: { data: MatchHistoryRowRecord }) => (
   </Box>
 )
 
-/** The picture shows at the right end only. Another kind of colour can't be made clear, and covers it. */
+/** Covers the picture except at its right end. Only six-digit hex colours can fade: others cover all of it. */
 function Shade({ color = palette.black }: { color?: string | null }) {
   if (!color) return null
   const isHex = /^#[\da-f]{6}$/i.test(color)
@@ -62,7 +62,7 @@ function Shade({ color = palette.black }: { color?: string | null }) {
 
 const squareOf = (side: number) => ({ style: { width: side, height: side } })
 
-/** A whole match stands in each row. */
+/** Limited, because each row must fit a whole match. */
 const maxFontSizeMultiplier = 1.3
 const MAIN = { fontPreset: 'CALLOUT_BOLD', color: palette.white, maxFontSizeMultiplier } as const
 const FIGURE = { fontPreset: 'CALLOUT_MEDIUM', color: palette.white, maxFontSizeMultiplier } as const
@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(14),
     overflow: 'hidden',
   },
-  /** In a frame of its own: on phones, percentages leave the row's padding out. */
+  /** The parent must have no padding: on phones, 100% wouldn't include it. */
   background: { width: '100%', height: '100%' },
-  /** Takes the free width, too, so that what follows stands at the end. */
+  /** Takes the free width, which moves the next column to the end. */
   middle: { flex: 1, alignItems: 'flex-start', gap: moderateScale(2) },
   right: { alignItems: 'flex-end' },
 })

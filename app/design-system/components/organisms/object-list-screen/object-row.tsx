@@ -7,7 +7,7 @@ import type { ObjectListItem } from './object-list-screen'
 
 export type ObjectRowLook = {
   listType?: 'simple' | 'single-select' | 'multi-select'
-  /** Shown on the right of every row, or only of unselected ones. */
+  /** Right icon of every row in simple lists, otherwise only of unselected rows. */
   icon?: IconKey
   iconSize?: number
   iconStyle?: StyleProp<ImageStyle>

@@ -8,7 +8,7 @@ import { TolvaImage } from '../../atoms/tolva-image'
 import { TolvaText } from '../../atoms/tolva-text'
 import { TolvaComponent } from '../tolva-component'
 
-/** Somebody's results in a game: who they play, their figures, and their rank. */
+/** A player's results in a game: characters, statistics and rank. */
 export function GameStatCard({ data }: { data?: StatsCardRecord | null }) {
   if (!data) return null
   const { backgroundImageUrl, title = {}, characterImageUrls, pictureNames, stats, rank, rightComponent } = data
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(6),
     backgroundColor: palette.darkGrey,
   },
-  /** In a frame of its own: on phones, percentages leave the card's padding out. */
+  /** The parent must have no padding: on phones, 100% wouldn't include it. */
   background: { width: '100%', height: '100%' },
   body: { flex: 1, flexDirection: 'row', minHeight: 0 },
   // Large pictures shrink, else they push the small ones out of the card.

@@ -13,7 +13,7 @@ type Props = MiniStatCardRecord & {
   titleTextStyle?: StyleProp<TextStyle>
   statFontPreset?: FontPreset
   statTextStyle?: StyleProp<TextStyle>
-  /** Of a square. */
+  /** Width and height. */
   statImageSize?: number
   statImageStyle?: ImageStyle
   statLabelFontPreset?: FontPreset

@@ -14,7 +14,7 @@ import { TolvaView } from './tolva-view'
 
 type Type = NonNullable<KnownNode['type']>
 
-/** A node that stays the same isn't drawn again. */
+/** Memoised, so that unchanged nodes don't re-render. */
 const elements = {
   'tolva-view': memo(TolvaView),
   'tolva-text': memo(TolvaText),
@@ -34,5 +34,5 @@ const draw: DrawNode = (node, key) => {
   return <Element key={key} data={node} draw={draw} />
 }
 
-/** Draws what the server describes. What this version doesn't know draws nothing. */
+/** Renders a server-driven node, or nothing if this version of the app doesn't know its type. */
 export const TolvaComponent = ({ data }: { data?: TolvaNode }) => draw(data)

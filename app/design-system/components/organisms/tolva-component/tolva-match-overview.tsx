@@ -36,7 +36,7 @@ export function TolvaMatchOverview({ data }: { data: MatchOverviewNode }) {
   )
 }
 
-/** All of it stands in one line. */
+/** Limited, because everything must fit on one line. */
 const maxFontSizeMultiplier = 1.2
 const BACKGROUND = {
   resizeMode: 'cover',

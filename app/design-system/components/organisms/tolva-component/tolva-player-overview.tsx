@@ -10,7 +10,7 @@ import { TolvaText } from '../../atoms/tolva-text'
 import type { ElementProps } from './element.types'
 import { useScreenState } from './server-driven-screen-context'
 
-/** The card of the player whom the page's state names, else of the first one. */
+/** The card of the player selected in the page's state, or of the first one. */
 export const TolvaPlayerOverview = observer(({ data, draw }: ElementProps<PlayerOverviewNode>) => {
   const { playerDataKey, playerData = {}, backgroundColors, style } = data
   const chosen = String(useScreenState()?.valueForKey(playerDataKey))
@@ -56,7 +56,7 @@ const gradientOf = ([first = palette.tolvaBlue, ...others]: string[] = []) =>
 const PICTURE = { size: 36, style: { borderRadius: 18, marginRight: 9 } }
 const TOP = { fontPreset: 'TINY_BOOK', color: palette.white } as const
 const BOTTOM = { fontPreset: 'SUBBODY_BOLD', color: palette.white } as const
-/** Three stand side by side. */
+/** Limited, because three figures must fit side by side. */
 const maxFontSizeMultiplier = 1.3
 const LABEL = { fontPreset: 'TINY_BOOK', color: palette.darkGrey, maxFontSizeMultiplier } as const
 const FIGURE = { fontPreset: 'SUBBODY_BOLD', maxFontSizeMultiplier } as const

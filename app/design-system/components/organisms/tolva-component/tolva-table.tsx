@@ -12,7 +12,7 @@ import type { DrawNode, ElementProps } from './element.types'
 import { useScreenState } from './server-driven-screen-context'
 import { layoutOf } from './tolva-view'
 
-/** A scoreboard, say. A press on a row selects it for the whole page. */
+/** A table, such as a scoreboard. Pressing a row selects it for the whole page. */
 export const TolvaTable = observer(({ data, draw }: ElementProps<TableNode>) => {
   const { columns = [], rows, selectedRowIdKey: key, canSelectRows } = data
   const state = useScreenState()
@@ -39,13 +39,13 @@ interface RowProps {
   row: TableRow
   columns: ViewNode[]
   look: unknown
-  /** Of the selected row. */
+  /** Null if the row isn't selected. */
   frameColor: string | null
   onSelect?: (id: string) => void
   draw: DrawNode
 }
 
-/** A press draws the two rows anew that it changes, not the whole table. */
+/** Memoised, so that a press re-renders only the two rows that it changes. */
 const Row = memo(function Row({ row, columns, look, frameColor, onSelect, draw }: RowProps) {
   const style = sharedStyle({ ...ROW, ...nodeStyle(look), ...nodeStyle(row.style), overflow: 'visible' })
   const content = (

@@ -10,7 +10,7 @@ export const TolvaView = ({ data, draw }: ElementProps<ViewNode>) => (
   <Box style={layoutOf(data)}>{data.children?.map(draw)}</Box>
 )
 
-/** A layer of its own, as views are: what lies behind the rest must not fall behind the page. */
+/** A stacking context: otherwise a child with a negative `zIndex` would be behind the whole page. */
 const layer = { position: 'relative', zIndex: 0 } as const
 
 export const layoutOf = ({ flexDirection = 'row', absoluteFill, style, ...node }: ViewNode) =>

@@ -3,20 +3,20 @@ import type { ListHandle } from '../list.types'
 import type { Screenful } from '../use-rows-in-view'
 import { covers, findRow, RowHeights, type RowId, RowPlaces, type RowRange, stepTowards } from './row-places'
 
-/** Screens of rows that stay rendered: beyond the visible ones in the direction of the scroll, and behind them. */
+/** Screens of rows to keep rendered beyond the visible ones: ahead in the scroll direction, and behind. */
 const AHEAD = 2.5
 const BEHIND = 0.75
-/** Screens that are left ahead when more are rendered. Each time costs a frame, whether for one row or for three. */
+/** Renders more rows only when fewer screens than this are left ahead: each time costs a frame, even for one row. */
 const LOW = 1.5
-/** Pixels of rows that are added at once. */
+/** Pixels of rows added per render. */
 const STEP = 700
 
-/** Whether rows are missing on the screen, or will be wanted in the next frames. */
+/** Whether to render synchronously, or as a transition that may wait. */
 type Urgency = 'now' | 'soon'
 
 export interface ListWindowOptions {
   keepsPlace: boolean
-  /** In screens. */
+  /** Distance from the end at which `onNearEnd` is called, in screen heights. */
   endThreshold: number
   onNearEnd: () => void
   onCommit: () => void
@@ -25,8 +25,8 @@ export interface ListWindowOptions {
 }
 
 /**
- * Decides which rows of a list are rendered, and keeps the visible ones in place when others change above them. All
- * sizes come from one observer: scrolling never forces the browser to lay out the page early.
+ * Decides which rows of a list are rendered, and keeps the visible ones in place when others change above them. Sizes
+ * come from one observer, so that scrolling forces an early layout only when rows are missing on the screen.
  */
 export class ListWindow {
   options?: ListWindowOptions
@@ -43,7 +43,7 @@ export class ListWindow {
   private isRendering = false
   private isFilling = false
   private hasToldEnd = false
-  /** Before the first rows are there, nobody knows how far the others reach. */
+  /** Enough rows have rendered to tell how near the end is. */
   private isSettled = false
   private isHidden = false
   private readonly rows = new Map<Element, RowId>()
@@ -96,7 +96,7 @@ export class ListWindow {
     }
   }
 
-  /** After each render. */
+  /** Called after a render with another range or other rows. */
   commit(range: RowRange, places: RowPlaces) {
     const before = this.places
     this.range = range
@@ -107,7 +107,7 @@ export class ListWindow {
       const anchor = this.anchorIn(before)
       const index = findRow(places.rows, before.rows[anchor], anchor)
       if (this.options?.keepsPlace && index >= 0) this.shift(places.topOf(index) - before.topOf(anchor))
-      // The browser moves a list that has become too short.
+      // The browser has reduced the offset if the list became too short for it.
       if (this.offset + this.height > this.start + places.total && !this.isHidden)
         this.offset = this.scroller?.scrollTop ?? 0
     }
@@ -123,7 +123,7 @@ export class ListWindow {
     this.options?.onScroll(scroller)
   }
 
-  /** The row that stays in place. Scrolling lands on whole pixels, so a fraction of the row above may be in view. */
+  /** The row that stays in place: the first with over a pixel in view, as scrolling lands on whole pixels. */
   private anchorIn(places: RowPlaces) {
     return places.indexAt(this.offset - this.start + 1)
   }
@@ -140,7 +140,7 @@ export class ListWindow {
     this.place()
   }
 
-  /** Scrolls to where the list is meant to be, and knows where that is possible. */
+  /** Scrolls to `offset`, then reads it back, because the browser may limit it. */
   private place() {
     if (!this.scroller || this.isHidden) return
     if (this.scroller.scrollTop !== this.offset) this.scroller.scrollTop = this.offset
@@ -148,7 +148,7 @@ export class ListWindow {
   }
 
   private resize(entries: ResizeObserverEntry[]) {
-    // On a covered page nothing has a size, nor can it be scrolled.
+    // On a covered page, nothing has a size or can be scrolled.
     const wasHidden = this.isHidden
     this.isHidden = !this.scroller?.getClientRects().length
     if (this.isHidden) return
@@ -174,7 +174,7 @@ export class ListWindow {
     this.guessAnew()
   }
 
-  /** Never while that would move what is on the screen. */
+  /** Updates the estimated heights, unless that would move the rendered rows. */
   private guessAnew() {
     if (this.places.areKnownBefore(this.range.first)) this.heights.guessAnew()
   }
@@ -230,19 +230,19 @@ export class ListWindow {
   scrollTo = (offset: number, animated = false) => {
     const { scroller } = this
     scroller?.scrollTo({ top: offset, behavior: animated ? 'smooth' : 'instant' })
-    // Its event comes later: rows that are measured meanwhile would take the list back.
+    // The scroll event comes later: until then, measuring rows would restore the old offset.
     if (scroller && !animated) this.readOffset(scroller)
   }
 
   scrollToIndex: ListHandle['scrollToIndex'] = async ({ index, viewPosition = 0, viewOffset = 0, animated }) => {
-    await Promise.resolve() // it may be asked for while React renders
+    await Promise.resolve() // may be called while React renders
     const find = () => {
       const top = this.places.topOf(index)
       const free = this.height - (this.places.topOf(index + 1) - top)
       return this.start + top - viewPosition * free - viewOffset
     }
     const isFar = Math.abs(find() - this.offset) > this.height * (1 + AHEAD)
-    // Rows that were never rendered have other heights than thought: the place is known only when it is reached.
+    // Heights of rows that were never rendered are estimates: the exact position is known only on arrival.
     if (isFar || !animated) {
       for (let tries = 0; tries < 4; tries++) {
         this.scrollTo(find() - (isFar && animated ? this.height : 0))
@@ -259,7 +259,7 @@ export class ListWindow {
       if (isThere()) return
       this.scrollTo(find(), true)
       await this.rest()
-      // Rows that were rendered on the way may still find their height.
+      // Rows that were rendered on the way may still change their height.
       for (let tries = 0; tries < 3; tries++) {
         if (!isThere()) this.scrollTo(find())
         await new Promise(requestAnimationFrame)
@@ -267,7 +267,7 @@ export class ListWindow {
     }
   }
 
-  /** Until a smooth scroll has ended. A jump before it reports its own end, from where the smooth one starts. */
+  /** Resolves when a smooth scroll has ended. Ignores the late `scrollend` of a jump to its starting position. */
   private rest = () =>
     new Promise<void>((resolve) => {
       const { scroller } = this

@@ -6,17 +6,17 @@ export interface RowRange {
 
 export const covers = (all: RowRange, part: RowRange) => all.first <= part.first && all.end >= part.end
 
-/** What identifies a row, and what it looks like: rows of one kind are about as high. */
+/** A row's key, and its kind: rows of the same kind have similar heights. */
 export interface RowId {
   key: string
   kind: string
 }
 
-/** The heights of a list's rows, as far as they are known; they outlive a change of the data. */
+/** Measured and estimated heights of a list's rows, kept when the data changes. */
 export class RowHeights {
   private readonly known = new Map<string, number>()
   private readonly sums = new Map<string, { height: number; count: number }>()
-  /** For rows that were never rendered, by kind. */
+  /** Estimates by kind, for rows that were never rendered. */
   private readonly guesses = new Map<string, number>()
   /** Counts the changes. */
   version = 0
@@ -37,7 +37,7 @@ export class RowHeights {
     this.version++
   }
 
-  /** Moves every row below the first unknown one. */
+  /** Updates the estimates, which moves every row below the first unmeasured one. */
   guessAnew() {
     for (const [kind, { height, count }] of this.sums) this.guesses.set(kind, height / count)
     this.version++
@@ -46,7 +46,7 @@ export class RowHeights {
 
 const ANY = '*'
 
-/** Where the rows of a list stand, from the top of the first. */
+/** Positions of a list's rows, relative to the top of the first. */
 export class RowPlaces {
   private tops = new Float64Array(0)
   private version = -1
@@ -68,7 +68,7 @@ export class RowPlaces {
     return tops
   }
 
-  /** Whether all rows before that one were measured. */
+  /** Whether all rows before `index` were measured. */
   areKnownBefore(index: number) {
     for (let row = this.rows[this.knownEnd]; row && this.knownEnd < index && this.heights.has(row); )
       row = this.rows[++this.knownEnd]
@@ -83,7 +83,7 @@ export class RowPlaces {
     return this.update()[Math.min(Math.max(index, 0), this.rows.length)] ?? 0
   }
 
-  /** The row at that height; the last one below all. */
+  /** The row at that distance from the top; below all rows, the last one. */
   indexAt(height: number) {
     const tops = this.update()
     let low = 0
@@ -102,11 +102,11 @@ export class RowPlaces {
   }
 }
 
-/** Where a row stands now, which may be where it was. */
+/** A row's current index. Tries its previous one first. */
 export const findRow = (rows: readonly RowId[], row: RowId | undefined, before: number) =>
   rows[before]?.key === row?.key ? before : rows.findIndex(({ key }) => key === row?.key)
 
-/** The range that holds the same rows in changed data, or what is nearest to it. */
+/** The range of the same rows in changed data, or the nearest possible range. */
 export function carryOver(
   { first, end }: RowRange,
   from: readonly RowId[],
@@ -124,7 +124,7 @@ export function carryOver(
   return { first: start, end: Math.min(start + length, to.length) }
 }
 
-/** What to render next on the way to the wanted rows: a few more in the direction of the scroll, for short frames. */
+/** The next range to render on the way to `wanted`: about `step` pixels longer, to keep frames short. */
 export function stepTowards(
   now: RowRange,
   wanted: RowRange,

@@ -8,7 +8,7 @@ type ScrollBoxProps = Pick<
   'style' | 'contentContainerStyle' | 'scrollEnabled' | 'showsVerticalScrollIndicator' | 'children'
 > & { ref?: Ref<never> }
 
-/** What scrolls by itself: `ScrollView` would answer every touch, turn of the wheel and scroll, several times a frame. */
+/** A plain scrolling element: `ScrollView` handles every touch, wheel and scroll event, several times per frame. */
 export const ScrollBox = ({
   ref,
   style,
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     overflowX: 'hidden',
     overflowY: 'auto',
     overflowAnchor: 'none', // the list itself keeps its rows in place
-    transform: 'translateZ(0)', // a layer of its own
+    transform: 'translateZ(0)', // its own compositing layer
   } as object,
   content: { position: 'relative' },
   still: { overflowY: 'hidden', touchAction: 'none' } as object,

@@ -9,7 +9,7 @@ interface Rows<Item> {
   rows: readonly RowId[]
 }
 
-/** The data and what identifies it, each the same array as before while nothing in it has changed. */
+/** The data and its row ids. Each array stays the same object while its elements do. */
 export function useRowIds<Item>({ data, keyExtractor, getItemType }: Data<Item>): Rows<Item> {
   const latest = useRef<Rows<Item>>({ items: [], rows: [] })
   const before = latest.current

@@ -10,6 +10,6 @@ test.each([
   ['cote d’ivoire', 'CI'],
   ['states', 'US'],
   ['atlantis', undefined],
-])('%s finds %s first', (search, code) => {
+])('a search for "%s" finds the country %s first', (search, code) => {
   expect(findCountries(search)[0]?.code).toBe(code)
 })

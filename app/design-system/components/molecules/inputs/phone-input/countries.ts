@@ -17,7 +17,7 @@ const shortNames: Record<string, CountryCode | undefined> = {
   uae: 'AE',
 }
 
-/** Normalizes a name for search: "cote divoire" finds "Côte d’Ivoire". */
+/** Normalises a name for search: "cote divoire" finds "Côte d’Ivoire". */
 function plain(name: string) {
   return name
     .normalize('NFD')

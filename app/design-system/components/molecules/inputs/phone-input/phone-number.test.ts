@@ -4,7 +4,7 @@ const type = (start: PhoneEntry, keys: string) =>
   [...keys].reduce((entry, key) => typePhoneNumber(entry, entry.text + key), start)
 const us: PhoneEntry = { country: 'US', text: '' }
 
-test('writes a number as the country does and gives it with its calling code', () => {
+test('a phone number is formatted for its country, and returned with the calling code', () => {
   const entry = type(us, '2025550143')
   expect(entry.text).toBe('(202) 555-0143')
   expect(phoneValue(entry)).toBe('+12025550143')
@@ -13,7 +13,7 @@ test('writes a number as the country does and gives it with its calling code', (
   expect(phoneValue(us)).toBe('+1')
 })
 
-test('every sign can be deleted, and one in the middle changed', () => {
+test('every character of a phone number can be deleted, not only the last', () => {
   let entry = type(us, '202')
   for (const left of ['(202', '(20', '(2']) {
     entry = typePhoneNumber(entry, left)
@@ -29,11 +29,11 @@ test.each<[string, PhoneEntry, string]>([
   ['011 44 7911 123456', { country: 'GB', text: '07911 123456' }, '+447911123456'],
   ['+81', { country: 'JP', text: '' }, '+81'],
   ['+4', { country: 'US', text: '+4' }, '+4'],
-])('a number given as %s brings its country', (typed, entry, value) => {
+])('typing %s sets the country and the number', (typed, entry, value) => {
   expect(typePhoneNumber(us, typed)).toEqual(entry)
   expect(phoneValue(entry)).toBe(value)
 })
 
-test('a calling code of several countries leaves the chosen one', () => {
+test('a calling code shared by several countries keeps the chosen one', () => {
   expect(typePhoneNumber({ country: 'CA', text: '' }, '+1604').country).toBe('CA')
 })

@@ -15,6 +15,6 @@ export const styles = StyleSheet.create({
   },
   picture: { marginRight: moderateScale(15) },
   texts: { flexGrow: 1, flexShrink: 1, marginRight: space },
-  /** Short, as a rule: the title makes room for it. */
+  /** Usually short, so the title makes room for it. */
   rightText: { flexShrink: 0, maxWidth: '50%', marginRight: space },
 })

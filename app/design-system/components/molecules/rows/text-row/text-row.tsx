@@ -25,7 +25,7 @@ export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
     rightIcon?: IconKey
     rightIconSize?: number
     rightIconStyle?: StyleProp<ImageStyle>
-    /** Prefix for the test ids of its parts: "id.Title". */
+    /** Prefix for the test ids of its parts: "id.Text.Title". */
     testID?: string
   }
 

@@ -13,7 +13,7 @@ export type NotificationButton = Pick<
 
 interface NotificationRowWithButtonsProps extends Omit<NotificationRowProps, 'bottomComponent'> {
   buttons: NotificationButton[]
-  /** Shows the hidden text in their place. */
+  /** Shows `hiddenText` or `hiddenTx` instead. */
   hideButtons?: boolean
   hiddenText?: TextOrTx['text']
   hiddenTx?: TextOrTx['tx']

@@ -26,7 +26,6 @@ export interface NotificationRowProps {
   notification: Notification
   icon?: keyof typeof NotificationIcons
   mediaImgUrl?: string | null
-  /** Under the title. */
   bottomComponent?: ReactNode
   /** Without it the row isn't pressable. */
   onPress?: () => void
@@ -94,7 +93,7 @@ export const NotificationRow = observer(function NotificationRow({
   )
 })
 
-/** The title begins with the name of who it comes from. */
+/** The sender's name: the first bold part of the title. */
 const personIn = ({ payload, title_text }: Notification) =>
   payload.from_user_id ? /<b>(.*?)<\/b>/.exec(title_text)?.[1] : undefined
 
