@@ -15,7 +15,7 @@ export interface Action
   renderPicture?: () => ReactNode
   action?: () => void
   disabled?: boolean
-  /** Style of the picture and the title. */
+  /** Colour of the picture and the title. */
   overrideColor?: string
   imageStyle?: StyleProp<ImageStyle>
   titleTextStyle?: StyleProp<TextStyle>

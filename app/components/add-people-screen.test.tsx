@@ -31,7 +31,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const search = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } })
 const offered = () => people.map(({ id }) => id).filter((id) => screen.queryByRole('button', { name: `Select ${id}` }))
 
-test('ticked people are returned once, in the order of the list, also while a search hides them', async () => {
+test('selected people are returned once, in list order, even while a search hides them', async () => {
   const friendsSelected = await open(true)
   press('Done') // nothing ticked yet
   expect(friendsSelected).not.toHaveBeenCalled()
@@ -44,7 +44,7 @@ test('ticked people are returned once, in the order of the list, also while a se
   expect(friendsSelected.mock.calls).toEqual([[[people[0], people[2]]]])
 })
 
-test('after a failure the way back leaves the page', async () => {
+test('after a failure, Back leaves the page without resubmitting', async () => {
   const friendsSelected = await open(false)
   friendsSelected.mockResolvedValue()
   press('Select cleo')

@@ -17,13 +17,13 @@ interface Person {
 interface AddPeopleScreenProps<P extends Person> {
   /** Adds the button "Done"; without it, only going back confirms. */
   showDone?: boolean
-  /** Undefined if they couldn't be loaded. */
+  /** Resolves to undefined if the people couldn't be loaded. */
   fetchData: () => Promise<readonly P[] | undefined>
-  /** Gets the ticked people, possibly none, and closes the screen. */
+  /** Receives the selected people, possibly none, and closes the screen. */
   friendsSelected: (people: P[]) => Promise<void>
 }
 
-/** A list of people to tick. Going back confirms the choice too, and after a failure leaves it. */
+/** A list of people to select. Going back also confirms the selection, unless that has failed before. */
 export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Person>({
   showDone = false,
   fetchData,
@@ -46,13 +46,13 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
     { on: 'opening', isEmpty: !people.length },
   )
 
-  /** Called once, even when both controls are pressed. */
+  /** Ignores further presses until `friendsSelected` has settled. */
   const handOver = async () => {
     if (isHandedOver.current) return
     isHandedOver.current = true
     await friendsSelected(people.filter(picker.isChosen)).finally(() => {
       isHandedOver.current = false
-      hasFailed.current = true // else the page is closed
+      hasFailed.current = true // after a success the page is closed
     })
   }
   const submit = async () => {

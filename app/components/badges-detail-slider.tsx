@@ -23,7 +23,7 @@ interface BadgesDetailSliderProps {
   /** Closes the slider. */
   onLeftPress: () => void
   onRightPress?: () => void
-  /** The right button leads to the management of badges, else to all of the user's. */
+  /** The right button opens badge management, else the list of all the user's badges. */
   isMyProfile?: boolean
   showSeeAll?: boolean
   firstItem?: number
@@ -31,7 +31,7 @@ interface BadgesDetailSliderProps {
   userId: string
 }
 
-/** Badges to slide through over the whole screen, one at a time. */
+/** A full-screen carousel of badges. */
 export const BadgesDetailSlider = observer(function BadgesDetailSlider({
   badges,
   onLeftPress,
@@ -106,7 +106,7 @@ interface SlideProps {
   children: ReactNode
 }
 
-/** The neighbours of the active one are smaller, paler, lower and nearer. */
+/** Badges beside the active one are smaller, paler, lower and closer to it. */
 function Slide({ offset, at, children }: SlideProps) {
   const look = useAnimatedStyle(() => {
     const place = clamp(at - offset.value / SLIDE_WIDTH, -1, 1)

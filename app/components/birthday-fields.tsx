@@ -24,7 +24,7 @@ const isPastDate = ({ month, day, year }: Birthday) => {
   return year > 1900 && date.getMonth() === month - 1 && date.getDate() === day && date < new Date()
 }
 
-/** Three fields for a date in the past; `onChange` gets it once it is one. */
+/** Three fields for a birthday. `onChange` receives undefined until they contain a valid date in the past. */
 export function BirthdayFields({ onChange }: { onChange: (birthday?: Birthday) => void }) {
   const [typed, setTyped] = useState({ month: '', day: '', year: '' })
   const [isWrong, setIsWrong] = useState(false)

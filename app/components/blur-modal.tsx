@@ -35,7 +35,7 @@ export function BlurModal({ isVisible, onHide, style, containerStyle, children }
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: 'rgba(0, 0, 0, 0.9)' }, // else the page's words shine through those in front
+  page: { backgroundColor: 'rgba(0, 0, 0, 0.9)' }, // else the page's text shines through the modal's
   back: { alignSelf: 'flex-start', marginLeft: spacing[4], marginTop: spacing[2] },
   content: { flex: 1, alignItems: 'center' },
 })

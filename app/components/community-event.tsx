@@ -13,7 +13,7 @@ interface CommunityEventProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** An event in short, above its comments. */
+/** Summary of an event, above its comments. */
 export const CommunityEvent = observer(function CommunityEvent({
   item,
   disableComments,

@@ -11,21 +11,21 @@ import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { type WithConfirmationModal, withConfirmationModal } from './confirmation-modal'
 
-/** A copy: the list that it comes from is loaded anew meanwhile. */
+/** A copy, since the list that it comes from may reload while the menu is open. */
 export interface ReportToSettle {
   id: string
   username?: string
-  /** What was reported goes with it. */
+  /** Penalties also remove the reported content. */
   canRemove: boolean
 }
 
 interface CommunityTakeActionMenuProps {
   sheetRef: SheetRef
   communityUserReport?: ReportToSettle
-  /** Or a post. It stays remembered when the caller clears it, as it does while its own menu closes. */
+  /** A post, in place of a report. Remembered when the caller clears it, as happens while the post's menu closes. */
   media?: Pick<UserMedia, 'id' | 'poster'>
   communityId: string
-  /** After each attempt: reload, for somebody else may have settled it. */
+  /** Called after each attempt: reload, since another moderator may have settled it. */
   onFinish?: () => void
 }
 
@@ -66,7 +66,7 @@ const penalties = [
   },
 ] as const
 
-/** How a community's moderators penalise whom a report is about, or the author of a post that tags the community. */
+/** The menu for penalising a reported user, or the author of a post that tags the moderators' community. */
 export const CommunityTakeActionMenu = withConfirmationModal(
   ({
     sheetRef,

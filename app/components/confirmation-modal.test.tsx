@@ -9,7 +9,7 @@ const Menu = withConfirmationModal(({ showConfirmationModal }) => (
   </>
 ))
 
-test('a second confirmation takes the place of the first, and has its own full time', () => {
+test('a second confirmation replaces the first and shows for its full time', () => {
   jest.useFakeTimers()
   render(
     <ConfirmationModalProvider>

@@ -10,7 +10,7 @@ import { type ComponentType, createContext, type PropsWithChildren, use, useCall
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
-/** Milliseconds before it hides. */
+/** Milliseconds until a confirmation hides. */
 const STAYS = 3000
 
 interface Confirmation extends Pick<TextOrTx, 'text' | 'tx'> {

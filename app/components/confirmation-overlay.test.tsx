@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react'
 import { ConfirmationOverlay } from './confirmation-overlay'
 
-test('asks to be hidden once for each time it shows, and not when it is hidden before', () => {
+test('a confirmation overlay calls onHide once per showing, unless it is hidden earlier', () => {
   jest.useFakeTimers()
   const onHide = jest.fn()
   const overlay = (isVisible: boolean) => <ConfirmationOverlay interval={2} isVisible={isVisible} onHide={onHide} />

@@ -11,7 +11,7 @@ import { Text } from './text'
 interface ConfirmationOverlayProps {
   /** Seconds until `onHide`. */
   interval: number
-  /** The parent hides it. */
+  /** The parent must hide the overlay. */
   onHide: () => void
   isVisible?: boolean
   icon?: IconName

@@ -6,7 +6,7 @@ import Sortable from 'react-native-sortables'
 /** Props of a `Sortable.Grid` whose items have a `DragHandle`. */
 export const dragByHandle = {
   customHandle: true,
-  // The handle has no other use: drag at once, however quickly it is pulled.
+  // The handle has no other use, so dragging starts at once, however fast the finger moves.
   dragActivationDelay: 0,
   dragActivationFailOffset: Number.MAX_SAFE_INTEGER,
   activeItemScale: 1,
@@ -14,13 +14,13 @@ export const dragByHandle = {
 } as const
 
 interface DragHandleProps {
-  /** What is moved. */
+  /** The handle's name, such as "Place of Ana". */
   accessibilityLabel: string
-  /** Where it stands, for screen readers. */
+  /** The item's position, for screen readers. */
   placeText: string
-  /** By arrow key or screen reader: one place back or on. */
+  /** Called to move the item by one place, with an arrow key or a screen reader. */
   onStep: (by: 1 | -1) => void
-  /** It can't be moved at present, as while its last move is saved. */
+  /** The item can't be moved now, e.g. while its last move is being saved. */
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -54,5 +54,5 @@ export const DragHandle = ({ accessibilityLabel, placeText, onStep, disabled, st
   </Sortable.Handle>
 )
 
-/** Without it a finger's drag would scroll the list. */
+/** Otherwise dragging by touch would scroll the list. */
 const browserOnly: object = { cursor: 'grab', touchAction: 'none' }

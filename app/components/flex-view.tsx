@@ -2,7 +2,7 @@ import { FlexView as Box, type FlexViewProps as BoxProps } from 'app/design-syst
 
 export type FlexViewProps = Omit<BoxProps, 'flexGrow' | 'flexShrink' | 'backgroundColor' | 'absoluteFill' | 'centerAll'>
 
-/** The older set's `FlexView`: a column by default. */
+/** The legacy components' `FlexView`: a column by default. */
 export const FlexView = ({ flexDirection = 'column', ...props }: FlexViewProps) => (
   <Box flexDirection={flexDirection} {...props} />
 )

@@ -18,7 +18,7 @@ import { StyleSheet, View } from 'react-native'
 const { UI_FLAGS } = UserSettingsNamespaces
 const PATIENCE = 5
 
-/** After that many refusals it waits for a week. */
+/** After `PATIENCE` dismissals, the banner returns only a week after the last one. */
 const isWelcome = (cancelCount: number, lastCanceled: number) => {
   const weekLater = new Date(lastCanceled)
   weekLater.setDate(weekLater.getDate() + 7)
@@ -31,7 +31,7 @@ interface GameConnectBannerProps {
   navigation: Navigation
 }
 
-/** Invites those without a game to connect one. */
+/** Invites users without a connected game to connect one. */
 export const GameConnectBanner = observer(function GameConnectBanner({ source, navigation }: GameConnectBannerProps) {
   const { gameStore, userSettingsStore } = useStores()
   const readFlag = (key: string) => Number(userSettingsStore.settingForNamespaceAndKey(UI_FLAGS, key) ?? 0)

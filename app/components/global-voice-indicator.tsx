@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from './icon'
 import { Text } from './text'
 
-/** The voice channel that the user is in, or could join. */
+/** The banner's text: the voice channel that the user is in, or could join. */
 function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: TxOptions] {
   const { lobbyName } = lobbyStore
   const group = voiceStore.groupID && groupStore.getGroup(voiceStore.groupID)

@@ -12,7 +12,7 @@ export interface IconPlateButtonProps {
   iconSize?: number
   /** URL of a picture, in place of the icon. */
   image?: string | null
-  /** An extra picture before it. */
+  /** An extra picture before the image or icon. */
   renderPicture?: () => ReactNode
   text?: string | null
   subText?: string | null
@@ -26,7 +26,7 @@ export interface IconPlateButtonProps {
   rightComponent?: ReactNode
   onPress?: () => void
   disabled?: boolean
-  /** Of a choice: what its icon shows, for screen readers. */
+  /** For selectable rows: tells screen readers what the icon shows. */
   isSelected?: boolean
   containerStyle?: StyleProp<ViewStyle>
   titleTextStyle?: StyleProp<TextStyle>

@@ -1,4 +1,4 @@
-// The barrel of the whole set. Files exported here can't import it: that would be a cycle.
+// The shared components' barrel. Files exported here can't import it: that would be a cycle.
 export * from 'app/screens/lfg-sheet/looking-for-group'
 export * from 'app/screens/lobby-sheet/lobby-details'
 export * from 'app/screens/social-side-bar/social-side-bar'

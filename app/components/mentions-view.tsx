@@ -15,7 +15,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** The people that can be mentioned in the text being typed. Shown only meanwhile. */
+/** Suggests people while the user types a mention. */
 export const MentionsView = observer(function MentionsView({
   containerStyle,
 }: {

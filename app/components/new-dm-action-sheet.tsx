@@ -17,7 +17,7 @@ import { SearchBar } from './search-bar'
 
 interface NewDMActionSheetProps {
   closeModal: () => void
-  /** Offers everybody, one at a time, for a conversation that is marked as support. */
+  /** Starts a support conversation: offers all users, of whom one can be selected. */
   newDMForAdminSupport?: boolean
 }
 
@@ -30,7 +30,7 @@ export const NewDMActionSheet = observer(function NewDMActionSheet({
   const field = useRef<TextInput>(null)
   const [labelWidth, setLabelWidth] = useState(0)
   const source = newDMForAdminSupport ? discoverStore.searchedUsers : [...friendsStore.friends.values()]
-  // Copies: the chosen ones outlive a new search.
+  // Copies, since the selected people must outlive a new search.
   const candidates = source.map(({ id, username, profilePicUrl, verified }) => ({
     id: id ?? '',
     username: username ?? '',
@@ -135,7 +135,7 @@ export const NewDMActionSheet = observer(function NewDMActionSheet({
 })
 
 const styles = StyleSheet.create({
-  /** No status bar is above it here. */
+  /** Reduces the header's top margin: a sheet has no status bar above it. */
   header: { marginTop: -moderateScale(14) },
   sheet: { flex: 1 },
   field: { paddingHorizontal: moderateScale(16), paddingVertical: moderateScale(8) },

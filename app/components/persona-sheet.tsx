@@ -15,13 +15,13 @@ type PersonaSwitcherBottomSheetProps = Partial<Omit<BottomSheetProps, 'children'
   headerTx?: TxKey
   /** By default all that the user may post for. */
   communities?: readonly Community[] | null
-  /** None is the user's own self. */
+  /** Not set while users post as themselves. */
   selectedCommunity?: Community | null
-  /** Closes the sheet, too: it stays open by itself. */
+  /** Must also close the sheet, which otherwise stays open. */
   onSelectCommunity: (community: Community | null) => void
 }
 
-/** Whether the user writes as themself or as one of their communities. */
+/** Lets users choose whether to post as themselves or as one of their communities. */
 export const PersonaSwitcherBottomSheet = observer(function PersonaSwitcherBottomSheet({
   headerTx = 'createPostScreen.writeAs',
   communities,

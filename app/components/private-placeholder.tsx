@@ -12,7 +12,7 @@ interface PrivatePlaceholderProps {
   descriptionTx?: TextOrTx['tx']
 }
 
-/** Stands where a page's tabs would be, and says why they aren't there. */
+/** Replaces a page's tabs, and explains why the user can't see them. */
 export const PrivatePlaceholder = ({ titleText, titleTx, descriptionText, descriptionTx }: PrivatePlaceholderProps) => (
   <View style={styles.row}>
     <Icon icon="lockInCircle" style={styles.lock} />

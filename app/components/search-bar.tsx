@@ -83,7 +83,7 @@ export function SearchBar({
         <Animated.View aria-hidden={!isFocused} style={[styles.cancel, slid]}>
           <PressableOpacity
             {...keepFocus}
-            focusable={false} // the field would lose the focus, and this would be gone
+            focusable={false} // taking the focus from the field would hide this button
             disabled={!isFocused}
             onPress={cancel}
             testID={testID && `${testID}.TO.Cancel`}

@@ -8,7 +8,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface SlidePanelProps {
-  /** The panel's accessibility label. */
   accessibilityLabel: string
   /** Called when the closing animation has ended. */
   onGone(): void

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react'
 import { useEffect } from 'react'
 import { useToast } from './toast'
 
-test('what is said behind a game can be read at the return', () => {
+test('a toast shown in the background is still there on return', () => {
   jest.useFakeTimers()
   const state = jest.spyOn(document, 'visibilityState', 'get')
   const show = (visibility: DocumentVisibilityState) =>

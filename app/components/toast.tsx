@@ -10,10 +10,10 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 const SHOWN_MILLIS = 2000
 
-/** A short word in the middle of the screen: `toast` is drawn, `showToast('common.copied')` shows it. */
+/** A short message in the middle of the screen: render `toast`, and show it with `showToast('common.copied')`. */
 export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showToast: (tx: TxKey) => void } {
   const [shown, setShown] = useState<{ tx: TxKey }>()
-  // During a call the app runs on behind a game: what it says there is read at the return.
+  // During a call the app keeps running behind a game: a message shown meanwhile stays until the user returns.
   const isActive = useIsAppActive()
   useEffect(() => {
     if (!shown || !isActive) return

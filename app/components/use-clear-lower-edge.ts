@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useCallback } from 'react'
 
-/** For a page with a field at its lower edge: the bar of a minimized search for players stands above its rows. */
+/** For pages with a field at the bottom: moves the bar of a minimised player search to the top, away from the field. */
 export function useClearLowerEdge() {
   const { lfgStore } = useStores()
   useFocusEffect(

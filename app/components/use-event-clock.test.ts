@@ -19,22 +19,22 @@ const event = {
 }
 
 test.each<[string, Partial<typeof event>, number | undefined]>([
-  ['waits for the start', {}, 61],
-  ['then for the end of joining', { hasStarted: true }, 91],
-  ['then for the end', { hasStarted: true, eventJoinClosed: true }, 7201],
-  ['and for nothing more', { hasStarted: true, eventJoinClosed: true, hasEnded: true }, undefined],
-  ['asks again where the server has not turned yet', { start_timestamp: inSeconds(-2) }, 30],
-  ['leaves what is weeks away', far(inSeconds(40 * 24 * 3600)), undefined],
-])('the page of an event %s', (_, changes, seconds) => {
+  ['when the event starts', {}, 61],
+  ['when joining closes', { hasStarted: true }, 91],
+  ['when the event ends', { hasStarted: true, eventJoinClosed: true }, 7201],
+  ['none after the end', { hasStarted: true, eventJoinClosed: true, hasEnded: true }, undefined],
+  ['30 seconds later if the server hasn’t started the event yet', { start_timestamp: inSeconds(-2) }, 30],
+  ['none for a start that is weeks away', far(inSeconds(40 * 24 * 3600)), undefined],
+])('next refresh of an event page: %s', (_, changes, seconds) => {
   expect(getNextTurn({ ...event, ...changes }, now)).toBe(seconds && seconds * SECOND)
 })
 
-test.each([-10, 40])('an open page turns with its event, though the phone slept until minute %i', async (minute) => {
+test.each([-10, 40])('a page reloads when its event starts, even after sleep until minute %i', async (minute) => {
   jest.useFakeTimers({ now: now - 50 * MINUTE })
   const events = [{ ...event, start_timestamp: new Date(now) }] as unknown as Event[]
   const reload = jest.fn(async () => {})
   renderHook(() => useEventsClock(events, reload))
-  jest.setSystemTime(now + minute * MINUTE) // timers have stood still
+  jest.setSystemTime(now + minute * MINUTE) // the device slept, which pauses timers
   await jest.advanceTimersByTimeAsync(Math.max(2, 1 - minute) * MINUTE)
   expect(reload).toHaveBeenCalled()
   jest.useRealTimers()

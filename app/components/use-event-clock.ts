@@ -3,9 +3,9 @@ import type { Event } from 'app/models/event-store/event'
 import { useCallback } from 'react'
 
 const MINUTE = 60_000
-/** The server turns first. */
+/** Added to each time, so that the server has updated the event's state by then. */
 const MARGIN = 1000
-/** While the device's clock is ahead of the server's. */
+/** Milliseconds before the next attempt, if the device's clock is ahead of the server's. */
 const PAUSE = MINUTE / 2
 const FARTHEST_BEHIND = 10 * MINUTE
 const FARTHEST_AHEAD = 24 * 60 * MINUTE
@@ -15,7 +15,7 @@ type Times = Pick<
   'start_timestamp' | 'hasStarted' | 'end_timestamp' | 'hasEnded' | 'join_closes_at' | 'eventJoinClosed'
 >
 
-/** Milliseconds until the event closes, starts or ends. Undefined if that is over, or far away. */
+/** Milliseconds until joining closes or the event starts or ends. Undefined if all that is over or far away. */
 export function getNextTurn(event: Times, now = Date.now()) {
   const turns = [
     !event.eventJoinClosed && event.join_closes_at,
@@ -29,7 +29,7 @@ export function getNextTurn(event: Times, now = Date.now()) {
   return pauses.length ? Math.min(...pauses) : undefined
 }
 
-/** Until the returned function is called. */
+/** Reloads whenever an event's state changes, until the returned function is called. */
 function follow(events: readonly Times[], reload: () => Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout>
   let isLeft = false
@@ -37,7 +37,7 @@ function follow(events: readonly Times[], reload: () => Promise<unknown>) {
     const pauses = isLeft ? [] : events.flatMap((event) => getNextTurn(event) ?? [])
     if (pauses.length) waitUntil(Date.now() + Math.min(...pauses))
   }
-  /** Timers stand still while a device sleeps, so that none lasts longer than a minute. */
+  /** Timers pause while a device sleeps, so each runs for a minute at most. */
   const waitUntil = (turn: number) => {
     const pause = turn - Date.now()
     timer = pause > MINUTE ? setTimeout(waitUntil, MINUTE, turn) : setTimeout(() => void reload().then(plan), pause)
@@ -49,10 +49,13 @@ function follow(events: readonly Times[], reload: () => Promise<unknown>) {
   }
 }
 
-/** An open page follows when its event closes, starts or ends: the server tells its state. `next` loads what turns with it. */
+/**
+ * Keeps an open page up to date: reloads its event when joining closes and when it starts or ends, since the server
+ * decides its state. `next` loads what changes with it.
+ */
 export const useEventClock = (event?: Event, next?: () => Promise<unknown>) =>
   useFocusEffect(useCallback(() => event && follow([event], () => event.fetchEvent().then(next)), [event, next]))
 
-/** The same for a page of several, which it loads together. */
+/** The same for a page with several events, which `reload` loads together. */
 export const useEventsClock = (events: readonly Event[], reload: () => Promise<unknown>) =>
   useFocusEffect(useCallback(() => follow(events, reload), [events, reload]))

@@ -9,7 +9,7 @@ import { useLoad } from './use-load'
 
 jest.mock('app/utils/alerts')
 
-test('a page loads at each focus, and keeps its content without a word until its object is gone', async () => {
+test('a page reloads on each focus, and ignores failures unless its object is gone', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' }))
   screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
   const app = openApp()
@@ -33,7 +33,7 @@ test('a page loads at each focus, and keeps its content without a word until its
   screen.getByText('The event')
 })
 
-test('a page that could never load says so, unless it has a place of its own for it', async () => {
+test('a failed first load shows an alert, unless the page displays the error itself', async () => {
   const load = jest.fn(async () => ({ kind: 'server' }))
   const Page = ({ isEmpty }: { isEmpty?: boolean }) => <p>{useLoad(load, { isEmpty }).state}</p>
   screens.eventDetailsScreen = () => <Page isEmpty />
@@ -48,7 +48,7 @@ test('a page that could never load says so, unless it has a place of its own for
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
-test('an open page loads again when the app is back online, even if the first request is lost', async () => {
+test('an open page reloads when the app is back online, even if the first request is lost', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' }))
   screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
   const app = openApp()
@@ -84,7 +84,7 @@ test('an empty list stays on return until its update arrives, even if the first 
   expect(states.filter((state) => state !== 'done')).toEqual([])
 })
 
-test('what loads at the opening alone is loaded again only for whoever comes back after a failure', async () => {
+test('a page that loads only on opening reloads on return only after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>
   const app = openApp()

@@ -10,17 +10,18 @@ type Load = () => Promise<{ kind: string; code?: string } | undefined>
 
 interface Options {
   /**
-   * By default also each time the page gains focus, and when the app returns to it. With "opening" only who comes back to
-   * the page after a failure has it loaded again.
+   * "focus" loads each time the page gains focus, and when the app returns to it. "opening" loads only once, and after
+   * a failure again when the user comes back to the page.
    */
   on?: 'focus' | 'opening'
-  /** For a page that shows `state` while it is empty: a failure is told there alone. */
+  /** For a page that shows `state` while it is empty: a failure then needs no alert. */
   isEmpty?: boolean
 }
 
 /**
- * Loads what a page shows, and again on `reload`. Once its object is gone the page shows `NotFoundScreen`; after other
- * failures it keeps what it has. They are told when the user asked, or the page has nothing yet.
+ * Loads a page's data, and again on `reload`. `isGone` means that the page's object no longer exists: render
+ * `NotFoundScreen`. After other failures the page keeps its data. They cause an alert if the user asked for the load,
+ * or if the page has no data yet.
  */
 export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   const [isGone, setIsGone] = useState(false)
@@ -33,26 +34,26 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   const request = useEvent(async (isAsked: boolean, isReturn = false) => {
     latest.current++
     const attempt = latest.current
-    // An open page keeps what it shows, including the words for an empty list.
+    // An open page keeps what it shows, including the text for an empty list.
     const isKept = isReturn && state === 'done'
     if (!isKept) setState('pending')
     let result = await ask()
     // The first request after a return is often lost with its old connection.
     if (isReturn && isUnanswered(result) && attempt === latest.current) result = await ask()
-    if (attempt !== latest.current) return // left or reloaded meanwhile
-    if (result.kind === 'stale') return setState('done') // a newer answer is in the store, or nobody is signed in
+    if (attempt !== latest.current) return // the user has left, or a newer load has started
+    if (result.kind === 'stale') return setState('done') // a newer response is in the store, or nobody is signed in
     if (result.kind === 'ok') setState('done')
     else if (!isKept) setState('error')
     needsLoad.current = result.kind !== 'ok'
     if (result.kind === 'ok') {
       isComplete.current = true
-      setIsGone(false) // access may have come back, as by an invitation
+      setIsGone(false) // the user may have regained access, e.g. by an invitation
     } else if (isNotFound(result)) setIsGone(true)
     else if (isEmpty === undefined ? isAsked || !isComplete.current : isAsked && !isEmpty) tellFailure(result)
   })
 
   const reload = useCallback(() => request(true), [request])
-  /** After an action that has told its own failure. */
+  /** For use after an action that has already reported its own failure. */
   const reloadQuietly = useCallback(() => request(false), [request])
 
   useFocusEffect(

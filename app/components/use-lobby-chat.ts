@@ -3,7 +3,7 @@ import { goToDMScreen } from 'app/navigators/go-to'
 import type { RouteParams } from 'app/navigators/routes'
 import { generalErrorAlert } from 'app/utils/alerts'
 
-/** Opens the chat of the user's lobby, once it is known which one it is. */
+/** Opens the chat of the user's lobby, waiting for its id if necessary. */
 export function useLobbyChat(params?: Pick<RouteParams['dmScreen'], 'entryPoint'>) {
   const { lobbyStore, userStore } = useStores()
   return async () => {

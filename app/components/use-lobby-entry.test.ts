@@ -4,7 +4,7 @@ import { startStores } from 'app/models/testing/start-stores'
 import { createElement, type PropsWithChildren } from 'react'
 import { useLobbyEntry } from './use-lobby-entry'
 
-test('a lobby that failed to load is asked for before a new one is offered', async () => {
+test('a lobby that failed to load is requested again before a new one is offered', async () => {
   const { local, signIn, signInElsewhere, stop, stores } = await startStores()
   const elsewhere = await signInElsewhere('ana')
   await elsewhere.lobbyStore.createLobby()

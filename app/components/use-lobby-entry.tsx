@@ -11,7 +11,7 @@ export function useLobbyEntry() {
   const { lobbyStore, userStore } = useStores()
   const sheet = useSheetRef()
   const enterLobby = async () => {
-    // Creating a lobby would take the user out of one that a failed request hides.
+    // After a failed request the user may be in a lobby unknown to the app, and creating one would remove them from it.
     if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
     if (lobbyStore.isInLobby) lobbyStore.openLobbyFromStore()
     else if (lobbyStore.isLobbyKnown) sheet.current?.present()

@@ -4,7 +4,7 @@ import { openApp } from 'app/navigators/testing/open-app'
 import { until } from 'app/utils/testing/until'
 import { useNewPosts } from './use-new-posts'
 
-test('a new post that could not be loaded comes once the server answers', async () => {
+test('loading a new post is retried after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => {
     useNewPosts('userProfileNeedsRefresh', load)

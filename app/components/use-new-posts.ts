@@ -8,7 +8,7 @@ import { useEffect, useRef } from 'react'
 
 type Flag = 'userProfileNeedsRefresh' | 'communityScreenNeedsRefresh' | 'groupScreenNeedsRefresh'
 
-/** Loads what the user has just posted on all open pages of one kind, until the server has answered. */
+/** Calls `load` after the user has posted, on each open page of one kind, and again until the server responds. */
 export function useNewPosts(flag: Flag, load: () => Promise<{ kind: string } | undefined>) {
   const { navigationStore } = useStores()
   const isAnswered = useRef(true)
@@ -24,7 +24,7 @@ export function useNewPosts(flag: Flag, load: () => Promise<{ kind: string } | u
         () => navigationStore[flag],
         (isStale) => {
           if (!isStale) return
-          queueMicrotask(() => navigationStore[setter](false)) // once every page has heard of it
+          queueMicrotask(() => navigationStore[setter](false)) // once every page has been notified
           void show().then(retry)
         },
         { fireImmediately: true },

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, View } from 'react-native'
 
 type VirtualizedListProps = Partial<FlatListProps<never>> & { children?: ReactNode }
 
-/** A scroll view for content that has lists of its own. */
+/** A scroll view for content that contains lists. */
 export const VirtualizedList = ({ children, ...props }: VirtualizedListProps) => (
   <FlatList data={[]} renderItem={null} ListHeaderComponent={<View>{children}</View>} {...props} />
 )

@@ -31,14 +31,14 @@ function show(changes: Partial<UserActivityRecord>, props: { showComment?: boole
   )
 }
 
-test('links open the profile of the person at their end, and nothing without one', () => {
+test('a profile link opens that profile, and nothing if it has no user id', () => {
   show({})
   fireEvent.click(screen.getByText('ben'))
   fireEvent.click(screen.getByText('nobody'))
   expect(jest.mocked(goToProfileScreen).mock.calls).toEqual([[undefined, { userId: 'user-ben' }]])
 })
 
-test('its age counts from when it happened, if that is known', () => {
+test('an activity’s age counts from when it occurred, if known', () => {
   show({
     type: 'badge_earned',
     json: { entityText: 'First win' },
@@ -52,7 +52,7 @@ test.each([
   ['are shown', {}, {}, 1],
   ['are hidden where nobody may comment', { commenting_disabled: 1 }, {}, 0],
   ['are hidden on demand', {}, { showComment: false }, 0],
-])('comments %s', (_, changes, props, count) => {
+])('an activity’s comments %s', (_, changes, props, count) => {
   show(changes, props)
   expect(screen.queryAllByRole('button', { name: /^Comments/ })).toHaveLength(count)
 })

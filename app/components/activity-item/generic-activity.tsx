@@ -30,7 +30,7 @@ interface GenericActivityProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Something that a user did, wherever activities appear. */
+/** A user's activity, in a feed or above its comments. */
 export const GenericActivity = observer(function GenericActivity({
   item,
   showComment = true,

@@ -20,8 +20,8 @@ export const styles = StyleSheet.create({
   character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: themePalette.black },
   cursor: { width: 2, height: 32, backgroundColor: themePalette.tolvaBlue },
   /**
-   * The real text input, invisible over the cells: it takes touches, typing and pasting. At the left its small text is
-   * never wider than the cells it fills, so a press leaves the caret behind it.
+   * The real text input, invisible over the cells, for touches, typing and pasting. Its small, left-aligned text is
+   * never wider than the filled cells, so that a press places the caret at its end.
    */
   input: { ...StyleSheet.absoluteFill, ...unseenField, outlineWidth: 0, textAlign: 'left' },
 })

@@ -13,7 +13,7 @@ test.each([
   ['1234567', '123456', undefined],
   ['١۲३৪๕６', '123456', undefined],
   ['ab 12 cd', 'ab12cd', 'default' as const],
-])('%s pasted is the code %s, and the field is done', (pasted, code, keyboardType) => {
+])('pasting "%s" enters %s and blurs the field', (pasted, code, keyboardType) => {
   render(<Code keyboardType={keyboardType} />)
   const field = screen.getByRole<HTMLInputElement>('textbox')
   act(() => field.focus())

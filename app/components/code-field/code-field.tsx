@@ -34,7 +34,7 @@ export function CodeField({
     if (value.length === cellCount) input.current?.blur()
   }, [value, cellCount])
 
-  /** Pasted codes may have blanks or a hyphen in the middle. */
+  /** Pasted codes may contain spaces or a hyphen. */
   const type = (text: string) => {
     const others = keyboardType === 'number-pad' ? /\D/g : /\s/g
     const code = plainDigits(text).replace(others, '').slice(0, cellCount)
@@ -66,7 +66,7 @@ export function CodeField({
         autoComplete="one-time-code"
         autoCapitalize="none"
         autoCorrect={false}
-        selectionColor="transparent" // and the handle below Android's caret; `caretHidden` would take "Paste" away
+        selectionColor="transparent" // hides Android's caret handle too; `caretHidden` would remove "Paste"
         {...props}
         {...listeners}
         ref={ref}

@@ -30,7 +30,7 @@ interface CommentItemProps {
   onReply?: () => void
   showApplause?: boolean
   disableTouches?: boolean
-  /** The state of the thread that the comment stands in. */
+  /** State of the thread that the comment belongs to. */
   commentsScreenModel?: CommentsScreen
   onPress?: () => void
   /** Opens the author's page by default. */
@@ -55,14 +55,14 @@ export const CommentItem = observer(function CommentItem({
   const { id, user_id, depth, commentor, created_at, archived } = item
   if (depth > 2) return null
 
-  // Computed, so that a row is rendered only when this changes for its own comment.
+  // Computed, so that a row re-renders only when its own comment's mark changes.
   const mark = computed(() => {
     if (thread?.isReplyingToComment(id)) return 'replying'
     return thread?.isEditingComment(id) || thread?.isCommentHighlighted(id) ? 'pointed at' : null
   }).get()
   const openPoster = () => {
     if (onPressPoster) onPressPoster()
-    // A community's comment has its writer's id too, who stays unnamed.
+    // A community's comment also contains the id of its writer, who must stay anonymous.
     else if (commentor.community_id) goToCommunityScreen(navigation, { communityId: commentor.community_id })
     else if (user_id)
       goToProfileScreen(navigation, { userId: user_id, username: commentor.name, profilePicUrl: commentor.imgUrl })

@@ -1,7 +1,7 @@
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
-/** 1 on the object itself, 2 for a reply. */
+/** 1 for a comment on the object itself, 2 for a reply. */
 type Depth = number | null | undefined
 
 const isReply = (depth: Depth) => (depth ?? 1) > 1

@@ -4,14 +4,14 @@ import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface GlowProps {
-  /** Of what glows: lists reuse rows, and the glow must not fade out on another item. */
+  /** Id of the glowing item. Lists reuse rows, and the glow must not fade out on another item. */
   id: string
   isOn: boolean
 }
 
 /** A colour that fades in over a whole row, and out. */
 export function Glow({ id, isOn }: GlowProps) {
-  // Most rows never glow.
+  // Most rows never glow, so the animated view is created only when one first does.
   const [lit, setLit] = useState(isOn ? id : '')
   if (isOn && lit !== id) setLit(id)
   return lit === id ? <Light key={id} isOn={isOn} /> : null

@@ -19,7 +19,7 @@ const disc = (size: number) =>
   }) as const
 
 export const styles = StyleSheet.create({
-  /** Phones find no button outside of its parent, so this one has room for the open fan. */
+  /** Phones ignore touches outside a parent's bounds, so the container has room for the open fan. */
   container: {
     position: 'absolute',
     right: moderateScale(22),
@@ -27,7 +27,7 @@ export const styles = StyleSheet.create({
     paddingTop: SECONDARY_BUTTON_DISTANCE,
     paddingLeft: SECONDARY_BUTTON_DISTANCE,
   },
-  /** The others lie under it, and follow it for whoever uses the keyboard. */
+  /** Covers the secondary buttons, which come after it in the keyboard's order. */
   above: { zIndex: 1 },
   main: disc(MAIN_BUTTON_SIZE),
   grey: { ...StyleSheet.absoluteFill, backgroundColor: palette.lightGrey },

@@ -38,7 +38,7 @@ export const CreateButton = observer(function CreateButton({
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${fan.value * 45}deg` }] }))
   const greyed = useAnimatedStyle(() => ({ opacity: fan.value }))
 
-  /** What was pressed hides below the main button. */
+  /** Moves the focus to the main button, since the pressed one is hidden below it. */
   const fold = () => {
     setIsOpen(false)
     passFocus(mainButton.current)
@@ -55,7 +55,7 @@ export const CreateButton = observer(function CreateButton({
         <PressableOpacity
           ref={mainButton}
           activeOpacity={0.7}
-          hitSlop={createHitSlop(isOpen ? 0 : 30)} // it lies over the others
+          hitSlop={createHitSlop(isOpen ? 0 : 30)} // else it would cover the fanned-out buttons
           onPress={() => setIsOpen(!isOpen)}
           aria-expanded={isOpen}
           accessibilityLabel={translate('common.create')}

@@ -17,7 +17,7 @@ const types = {
 interface ButtonOverlayProps {
   buttonOverlayType?: keyof typeof types | null
   buttonOverlayOnPress?: () => void
-  /** Whose card it is. */
+  /** The card's name, for screen readers. */
   name?: string
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -55,7 +55,7 @@ export const SaveButtonOverlay = observer(function SaveButtonOverlay({
   )
 })
 
-/** Leads to the rewards that wait for the user. */
+/** Opens the event's rewards, while the user has some to claim. */
 export const RewardButtonOverlay = ({
   event,
   containerStyle,

@@ -12,13 +12,13 @@ interface CardRowProps<Item> {
   ref?: Ref<FlatList<Item>>
   data: readonly Item[]
   renderItem: (item: Item) => ReactElement
-  /** After the last card. */
+  /** Shown after the last card. */
   end?: ReactElement | null
   testID?: string
   cardTestID?: string
 }
 
-/** Cards of one width side by side; a swipe ends with one in the middle. Only those near the view are drawn. */
+/** A horizontal, virtualised list of equally wide cards. A swipe ends with a card in the middle. */
 export const CardRow = <Item extends { id: string }>({
   ref,
   data,
@@ -62,7 +62,7 @@ const snaps = (IS_WEB ? { scrollSnapAlign: 'center' } : null) as ViewStyle | nul
 
 const styles = StyleSheet.create({
   row: IS_WEB ? ({ scrollSnapType: 'x proximity' } as ViewStyle) : {},
-  content: { paddingHorizontal: EDGE, paddingVertical: 5 }, // buttons and shadows reach out of the cards
+  content: { paddingHorizontal: EDGE, paddingVertical: 5 }, // buttons and shadows extend beyond the cards
   card: { width: CARD_WIDTH, marginHorizontal: MARGIN },
   end: { justifyContent: 'center' },
 })

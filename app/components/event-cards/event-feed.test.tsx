@@ -6,7 +6,7 @@ import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { EventFeed } from './event-feed'
 
-test('events that couldn’t be loaded are missed though the list of the past ones is complete', async () => {
+test('failed ongoing events can be retried even when past events are complete', async () => {
   const ongoing = PaginationInfoModel.create()
   ongoing.fail()
   const page = {

@@ -10,7 +10,7 @@ import { StyleSheet } from 'react-native'
 
 type Row = { id: string; type: 'title'; titleTx: TxKey } | { id: string; type: 'event'; event: Event }
 
-/** A page's model with its events by when they are. */
+/** The page's model, with past, ongoing and upcoming events. */
 interface EventPages {
   pastEvents: readonly Event[]
   pastEventsPagination: PaginationInfo
@@ -24,14 +24,14 @@ interface EventPages {
 
 interface EventFeedProps {
   page: EventPages
-  /** Above the others. */
+  /** Shown above the other events. */
   unpublishedEvents?: readonly Event[]
-  /** They couldn't be loaded. */
+  /** Unpublished events failed to load. */
   missesUnpublished?: boolean
   renderEvent: (event: Event) => ReactElement
 }
 
-/** The events of a community or a person, in one list in a tab of their page. */
+/** The events of a community or user, as one list in a tab of their page. */
 export const EventFeed = observer(function EventFeed({
   page,
   unpublishedEvents = [],
@@ -66,7 +66,7 @@ export const EventFeed = observer(function EventFeed({
       renderItem={renderItem}
       isLoading={past.isLoading ?? false}
       isRefreshing={[past, ongoingEventsPagination, upcomingEventsPagination].some((pages) => pages.isRefreshing)}
-      isEndOfFeed={!hasFailed && (past.isEndOfFeed ?? false)} // a part that is missing is told below the others
+      isEndOfFeed={!hasFailed && (past.isEndOfFeed ?? false)} // the error shows below the events that have loaded
       hasFailed={hasFailed}
       fetchFeedContent={hasFailed ? page.refreshEvents : page.fetchPastEvents}
       refreshFeedContent={page.refreshEvents}

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react'
 import type { Event } from 'app/models/event-store/event'
 import { EventJoinByChip } from './event-join-by-chip'
 
-test('"Join by" makes way as soon as registration closes', () => {
+test('"Join by" disappears as soon as registration closes', () => {
   jest.useFakeTimers()
   const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000)
   render(<EventJoinByChip event={{ join_closes_at: inMinutes(2), end_timestamp: inMinutes(60) } as Event} />)

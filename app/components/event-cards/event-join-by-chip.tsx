@@ -8,7 +8,7 @@ import { hasPassed } from 'app/utils/has-passed'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** Whether there is a time, before the end, until when the user has to join. */
+/** Whether the user hasn't joined yet and joining closes before the event ends. */
 export const hasJoinBy = (event?: Event) =>
   Boolean(
     event?.join_closes_at && !event.hasUserJoined && event.join_closes_at.getTime() !== event.end_timestamp?.getTime(),

@@ -15,7 +15,7 @@ interface EventJoinedModalProps {
   closeOnPress: () => void
 }
 
-/** Cheers for somebody who is in. The confetti falls once. */
+/** Congratulates the user on joining an event. The confetti falls only once. */
 export function EventJoinedModal({ event, isVisible, closeOnPress }: EventJoinedModalProps) {
   const [hasConfetti, setHasConfetti] = useState(true)
   return (

@@ -13,7 +13,7 @@ export const EVENT_LIST_CARD_IMAGE_HEIGHT = moderateScale(88)
 
 interface EventListCardProps {
   event: Event
-  /** Says so when the user is in. */
+  /** Marks the event if the user has joined it. */
   showJoined?: boolean
 }
 

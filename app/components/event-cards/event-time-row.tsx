@@ -12,7 +12,7 @@ interface EventTimeRowProps {
   showJoined?: boolean
 }
 
-/** When it starts or ends, and whether the user is in. Nothing once it has ended. */
+/** When the event starts or ends, and whether the user has joined. Hidden once it has ended. */
 export const EventTimeRow = observer(({ event, showJoined = true }: EventTimeRowProps) =>
   event.hasEnded ? null : (
     <View style={[styles.row, styles.wrapping]}>
@@ -41,7 +41,7 @@ export const EventGameRow = observer(({ event: { gameName } }: { event: Event })
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(7) },
-  /** For larger texts. */
+  /** For large font sizes. */
   wrapping: { flexWrap: 'wrap' },
   text: { flexShrink: 1 },
   dot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: palette.lightGrey },

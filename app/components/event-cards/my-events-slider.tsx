@@ -11,7 +11,7 @@ import { EventThumbnailCard } from './event-thumbnail-card'
 
 interface MyEventsSliderProps {
   events: readonly Event[]
-  /** The row ends with the way to the others. */
+  /** Ends the row with a link to all of the user's events. */
   hasMoreEvents?: boolean
   testID?: string
 }

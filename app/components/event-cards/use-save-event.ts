@@ -2,7 +2,7 @@ import { useConfirmationModal } from 'app/components/confirmation-modal'
 import type { Event, SaveSource } from 'app/models/event-store/event'
 import { tellFailure } from 'app/utils/tell-failure'
 
-/** Saves the event, or takes it off the saved ones. The icon changes at once, the words come with the answer. */
+/** Saves or unsaves the event. The icon changes at once; the confirmation waits for the response. */
 export function useSaveEvent(event: Event | undefined, source: SaveSource) {
   const showConfirmationModal = useConfirmationModal()
   return async () => {

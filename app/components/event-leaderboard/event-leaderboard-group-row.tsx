@@ -24,13 +24,13 @@ interface EventLeaderboardGroupRowProps {
   /** "leaderboard-team", "leaderboard-community" or "leaderboard-public-team". */
   structureType: string
   eventId: string
-  /** What is counted. */
+  /** What the leaderboard counts, e.g. "Wins". */
   unit: string
 }
 
 const LIMIT = 10
 
-/** A team, community or side of a leaderboard, which opens onto its members. */
+/** A team, community or side in a leaderboard. A press shows its members. */
 export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupRow({
   result,
   structureType,

@@ -10,7 +10,7 @@ import { actionNameOf } from './action-name'
 const GROUPED = ['challenge-team', 'leaderboard-team', 'leaderboard-community', 'leaderboard-public-team']
 const ALONE = ['challenge-solo', 'leaderboard-solo']
 
-/** How the user stands in a challenge or leaderboard, alone or with their group. */
+/** The user's place and score in a challenge or leaderboard, alone or with their group. */
 export const EventLeaderboardMyResults = observer(function EventLeaderboardMyResults({
   structure,
 }: {

@@ -13,7 +13,7 @@ export const EventLeaderboardRow = observer(function EventLeaderboardRow({
   unit,
 }: {
   result: EventResult
-  /** What is counted. */
+  /** What the leaderboard counts, e.g. "Wins". */
   unit: string
 }) {
   const { userStore } = useStores()

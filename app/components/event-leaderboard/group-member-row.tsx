@@ -9,7 +9,7 @@ import { ValueText } from './value-text'
 interface GroupMemberRowProps {
   member: GroupResultMemberRecord
   isMe: boolean
-  /** Members of teams hang on a tree instead of having places. */
+  /** Team members are shown as a tree, without places. */
   isInTeam: boolean
   isLast: boolean
 }

@@ -22,7 +22,7 @@ export const styles = StyleSheet.create({
   /** Marks the user's own row. */
   ownBar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5, backgroundColor: palette.tolvaBlue },
   place: { width: PLACE_WIDTH },
-  /** As wide as its icon, which turns on the spot. */
+  /** No wider than its icon, so that it rotates in place. */
   arrow: { marginRight: moderateScale(20 - ARROW_SIZE) },
   placeAfterArrow: { width: PLACE_WIDTH - moderateScale(20) },
   fill: { flex: 1 },

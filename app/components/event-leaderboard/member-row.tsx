@@ -5,7 +5,7 @@ import { styles } from './leaderboard.styles'
 import { describeRow, placeText } from './place-text'
 import { Player } from './player'
 
-/** Names the columns of a list of all members. */
+/** The column titles of a list of all members. */
 export const MembersHeader = ({ actionType }: { actionType: string }) => (
   <Box style={[styles.row, styles.separated, styles.header]}>
     <Text tx="eventResults.place" fontPreset="TINY_BOLD" color="grey" style={styles.place} />

@@ -12,7 +12,7 @@ const member = (position: number, isLeader = false): GroupResultMemberRecord => 
 })
 const places = (members: readonly GroupResultMemberRecord[]) => members.map(({ position }) => position)
 
-test('members without a place come last, leaders first, and everybody finds themselves', () => {
+test('unplaced members come last, and a preview includes the leader and the user', () => {
   const members = [member(0), member(4), member(2), member(3, true), member(1)]
   expect(places(orderByPlace(members))).toEqual([1, 2, 3, 4, 0])
   expect(places(getShownMembers(members, 3, '1'))).toEqual([3, 1, 2])

@@ -1,8 +1,8 @@
 import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 
-// Within one group. The leaderboard itself is in the server's order.
+// For the members of one group. The leaderboard itself keeps the server's order.
 
-/** Those without a place come last. */
+/** Members without a place come last. */
 const rank = ({ position }: GroupResultMemberRecord) => position || Number.POSITIVE_INFINITY
 
 const byPlace = (one: GroupResultMemberRecord, other: GroupResultMemberRecord) => {
@@ -12,7 +12,7 @@ const byPlace = (one: GroupResultMemberRecord, other: GroupResultMemberRecord) =
 
 export const orderByPlace = (members: readonly GroupResultMemberRecord[]) => [...members].sort(byPlace)
 
-/** Of large groups only the best are shown in the leaderboard. Leaders come first, and everybody finds themselves. */
+/** A group's members in a leaderboard: leaders, then the best, up to `limit`. A user ranked below them comes on top. */
 export function getShownMembers(members: readonly GroupResultMemberRecord[], limit: number, me?: string) {
   const sorted = [...members].sort(
     (one, other) => Number(other.isLeader ?? false) - Number(one.isLeader ?? false) || byPlace(one, other),

@@ -7,7 +7,7 @@ interface Ranked {
   inRewardTier?: boolean | null
 }
 
-/** Places that win something read "1st", others "11". */
+/** Places in a reward tier read "1st", others "11". */
 export const placeText = ({ position, inRewardTier }: Ranked) => {
   if (!position || position < 0) return '-'
   return inRewardTier ? numberWithOrdinalSuffix(position) : String(position)
@@ -30,7 +30,7 @@ export const describeRow = (
 export const PlaceText = ({ entry, isAfterArrow = false }: { entry: Ranked; isAfterArrow?: boolean }) => (
   <Text
     text={placeText(entry)}
-    aria-hidden // the row says it
+    aria-hidden // included in the row's label
     fontPreset="TINY_BOLD"
     color={entry.inRewardTier ? 'black' : 'grey'}
     style={isAfterArrow ? styles.placeAfterArrow : styles.place}

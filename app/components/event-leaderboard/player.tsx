@@ -16,7 +16,7 @@ interface PlayerProps {
     isLeader?: boolean | null
   }
   isMe: boolean
-  /** Of the whole row, whose other texts are hidden from screen readers. */
+  /** Accessibility label of the whole row, whose other texts are hidden from screen readers. */
   label?: string
 }
 

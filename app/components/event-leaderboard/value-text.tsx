@@ -8,7 +8,7 @@ interface ValueTextProps {
   isMe?: boolean
 }
 
-/** What somebody has scored. Who has as much as another one can find out why they are not placed alike. */
+/** The score of a player or group. If it is tied, a tooltip explains why the places differ. */
 export const ValueText = ({ entry: { displayValue, isTied }, isMe = false }: ValueTextProps) => (
   <Box style={styles.end}>
     {isTied ? <TooltipButton tx="eventResults.tieTooltip" horizontalPosition="LEFT" /> : null}

@@ -9,14 +9,14 @@ import { StyleSheet } from 'react-native'
 
 export interface RequirementPanelProps {
   requirement: EventRequirement
-  /** Called before the panel does its own. */
+  /** Called before the panel's own action. */
   onPress?: () => void
 }
 
 interface StatusMark {
   icon: IconKey
   color: string
-  /** The word for whoever doesn't see it. */
+  /** The icon's label for screen readers. */
   tx: TxKey
 }
 
@@ -33,7 +33,7 @@ type EventRequirementPanelProps = Pick<
 > &
   Pick<RequirementPanelProps, 'onPress'> & {
     status: EventRequirement['status']
-    /** Leads to where it can be met, or to what it is about. */
+    /** Opens the page where the requirement can be met, or the page of its subject. */
     act?: () => void
     disabled?: boolean
     hasChevron?: boolean

@@ -28,7 +28,7 @@ async function openPanel(answer: { kind: 'server' } | { kind: 'ok'; invites: [] 
   return { app, ask, invite }
 }
 
-test('who is invited is not led to founding a team because the invitations fail to load', async () => {
+test('an invited user isn’t sent to create a team when invitations fail to load', async () => {
   const { app, invite } = await openPanel({ kind: 'server' })
   const press = () => app.do(() => fireEvent.click(screen.getByRole('button', { name: /Full Team/ })))
 
@@ -42,7 +42,7 @@ test('who is invited is not led to founding a team because the invitations fail 
   screen.getByText('Invitations')
 })
 
-test('an invitation that came while the app was left shows at the return, even if the first request is lost', async () => {
+test('an invitation that arrives in the background shows on return, even if the first request is lost', async () => {
   const { ask, invite } = await openPanel({ kind: 'ok', invites: [] })
   invite()
   ask.mockResolvedValueOnce({ kind: 'server' })

@@ -11,7 +11,7 @@ import { useCallback, useRef, useState } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
 import { TEAM_CREATED } from './use-new-team'
 
-/** Where the user finds, founds or sees a team. Undefined while there is nothing to do. */
+/** The action that opens the page to join, create or view a team. Undefined while there is nothing to do. */
 function getTeamTarget(event: Event): (() => void) | undefined {
   const { id: eventId, currentTeam: team, pendingInvites, eventJoinClosed, nonTeamRequirementsMet } = event
   const view = team ? () => goToViewTeamScreen(null, { eventId, teamId: team.id }) : undefined
@@ -39,8 +39,8 @@ function getSubTitle(event: Event | undefined, { teamMemberCount, team_size }: E
 }
 
 /**
- * Loads the user's teams each time the panel is shown. Until they are known, nobody may be led to founding one: an
- * invitation may be waiting.
+ * Loads the user's teams each time the page gains focus. Until they are known, the panel must not lead to creating a
+ * team: the user may have an invitation.
  */
 function useOwnTeams(event?: Event) {
   const navigation = useNavigation()

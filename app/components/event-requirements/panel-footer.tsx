@@ -10,7 +10,7 @@ interface PanelFooterProps {
   children?: ReactNode
 }
 
-/** Whom or what a requirement is about, and a control. */
+/** The subject of a requirement, e.g. a user or community, and a control. */
 export const PanelFooter = ({ avatar, name, children }: PanelFooterProps) => (
   <View style={styles.row}>
     {avatar}
@@ -19,7 +19,7 @@ export const PanelFooter = ({ avatar, name, children }: PanelFooterProps) => (
   </View>
 )
 
-/** Meets the requirement, and says so once it is met. */
+/** The button that meets a requirement; disabled once it is met. */
 export const PanelButton = ({
   isMet,
   ...button

@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
 
 interface ProofPanelProps extends RequirementPanelProps {
-  /** What the user has given so far. The requirement may be met once it changes. */
+  /** What the user has provided so far. Each change reloads the requirements, since this one may be met. */
   given: string | number | null | undefined
   /** Starts the proof. Not called once the requirement is met. */
   prove: () => void

@@ -4,10 +4,10 @@ import { goToViewTeamScreen } from 'app/navigators/go-to'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { useEffect } from 'react'
 
-/** The callback that says so to the page from which a team was founded. */
+/** Id of the callback that tells the previous page that the user has created a team. */
 export const TEAM_CREATED = 'event_team_created'
 
-/** Whoever has just founded a team goes on to it. Pages of other events below this one must not react. */
+/** Opens the team that the user has just created. Only the focused page does: those below may show other events. */
 export function useNewTeam(eventId: string) {
   const { callbackStore, eventStore } = useStores()
   const isCreated = callbackStore.checkCallback(TEAM_CREATED)

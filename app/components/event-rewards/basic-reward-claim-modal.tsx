@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native'
 import { RewardExpiry, RewardHeading } from './reward-claim-parts'
 import { RewardPicture } from './reward-picture'
 
-/** Until the modal has gone. */
+/** Milliseconds until the modal has closed. */
 const CLOSING = 500
 
 interface BasicRewardClaimModalProps {
@@ -21,7 +21,7 @@ interface BasicRewardClaimModalProps {
   entryPoint: RewardSource
 }
 
-/** Every reward but a code. */
+/** For all rewards except codes. */
 export const BasicRewardClaimModal = observer(function BasicRewardClaimModal({
   reward,
   startConfetti,

@@ -71,7 +71,7 @@ const MainLine = observer(({ reward, startConfetti, entryPoint }: CodeRedemption
 const RevealButton = observer(({ reward, startConfetti, entryPoint }: CodeRedemptionModalProps) => {
   const [isRevealing, setIsRevealing] = useState(false)
 
-  /** What was claimed before needs only to be marked: after a failure a second try goes on from there. */
+  /** Claims the reward and marks it as viewed. After a failure, a retry skips what has already succeeded. */
   const save = async () => {
     const claimed = reward.hasClaimed ? undefined : await reward.claimReward(entryPoint)
     if (claimed && claimed.kind !== 'ok') return claimed

@@ -20,7 +20,7 @@ interface EventRewardPanelProps {
   reward: EventReward
   entryPoint: RewardSource
   imageSize?: number
-  /** In place of the button that shows the reward's state; null for nothing. */
+  /** Replaces the button that shows the reward's state; null hides it. */
   rightComponent?: ReactNode
   rewardNameColor?: ColorKey
   rewardTypeColor?: ColorKey
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: moderateScale(10),
   },
-  /** With less room, long words would break: a wide button goes below. */
+  /** Keeps enough width for long words: a wide button wraps to the next line instead. */
   main: {
     flexGrow: 1,
     flexShrink: 1,

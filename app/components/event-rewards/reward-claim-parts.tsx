@@ -27,7 +27,7 @@ export const RewardHeading = observer(({ title, reward }: RewardHeadingProps) =>
   </>
 ))
 
-/** How long it can still be claimed. */
+/** How long the reward can still be claimed. */
 export const RewardExpiry = observer(({ reward }: { reward: EventReward }) =>
   reward.rewardState === 'claimable' ? (
     <CountdownText

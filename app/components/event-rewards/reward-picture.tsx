@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native'
 interface RewardPictureProps {
   reward: EventReward
   size: number
-  /** Of the mark on a reward that could not be handed over. */
+  /** Size of the warning icon on a reward that couldn't be delivered. */
   markSize: number
 }
 

@@ -25,7 +25,7 @@ const labels = {
   expired: 'eventRewards.expired',
 } as const
 
-/** "Claim", in words. */
+/** The reward's state as a button with a caption, such as "Claim". */
 export const PopupRewardButton = observer(({ reward: { rewardState }, onPress }: StateButtonProps) =>
   rewardState === 'unclaimable' ? null : (
     <Button
@@ -43,7 +43,7 @@ const looks = {
   expired: { icon: 'reward', color: 'white', fill: palette.lightGrey },
 } as const satisfies Record<string, { icon: IconKey; color: ColorKey; fill?: string }>
 
-/** A round button with the time that is left to claim it. */
+/** A round button, with the time left to claim the reward. */
 export const RewardStateButton = observer(({ reward, onPress }: StateButtonProps) => {
   const { rewardState, manual_claimable_until } = reward
   if (rewardState === 'unclaimable') return null

@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   panel: { paddingHorizontal: moderateScale(16), paddingVertical: moderateScale(12) },
   grey: { opacity: 0.4 },
   content: { gap: moderateScale(8) },
-  /** The words over it have to be read. */
+  /** Faint, so that the text over it stays readable. */
   locked: { opacity: 0.2 },
   header: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
   titles: { flex: 1 },

@@ -24,12 +24,12 @@ interface EventStructurePanelProps {
   structure?: EventStructure | null
   event: Event
   displayProgress?: boolean
-  /** Dims what no longer runs. */
+  /** Dims the panel once its time is over. */
   greyWhenInactive?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A challenge, streak or leaderboard, with how far the user has come. */
+/** A challenge, streak or leaderboard, with the user's progress. */
 export const EventStructurePanel = observer(function EventStructurePanel({
   structure,
   event,

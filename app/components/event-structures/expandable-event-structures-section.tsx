@@ -15,7 +15,7 @@ interface ExpandableEventStructuresSectionProps {
   displayProgress?: boolean
 }
 
-/** Shows the top of the first panel; the rest comes with a press. */
+/** If there are several panels, shows only the top of the first until the user expands them. */
 export const ExpandableEventStructuresSection = observer(function ExpandableEventStructuresSection({
   event,
   structures,

@@ -14,9 +14,15 @@ const draw = (type: string, result: EventResultRecord, isActive = true) =>
 const mine = 'eventResults.myContribution'
 
 test.each<[string, string, EventResultRecord, boolean, unknown[]]>([
-  ['alone', 'challenge-solo', { actionHeader: 'Wins', userCount: 3 }, true, [['Wins', 3, 3, tolvaBlue]]],
   [
-    'a goal that the group has reached',
+    'a solo challenge has one',
+    'challenge-solo',
+    { actionHeader: 'Wins', userCount: 3 },
+    true,
+    [['Wins', 3, 3, tolvaBlue]],
+  ],
+  [
+    'a team that has reached its goal has green ones',
     'challenge-team',
     { userCount: 3, groupCount: 12, userDisplayValue: '', groupDisplayValue: '12 h' },
     true,
@@ -26,7 +32,7 @@ test.each<[string, string, EventResultRecord, boolean, unknown[]]>([
     ],
   ],
   [
-    "a side's time is over, the user's part stays orange",
+    'after a challenge, the side’s is grey and the user’s orange',
     'challenge-public-team',
     { userCount: 1, groupCount: 4 },
     false,
@@ -36,7 +42,7 @@ test.each<[string, string, EventResultRecord, boolean, unknown[]]>([
     ],
   ],
   [
-    'a streak that is longer than the best one',
+    'the current streak covers a shorter best one',
     'streak-challenge-solo',
     { currentStreak: 4, longestStreak: 2 },
     false,
@@ -45,7 +51,7 @@ test.each<[string, string, EventResultRecord, boolean, unknown[]]>([
       ['eventResults.highestStreak', 0, 2, palette.darkGrey],
     ],
   ],
-  ['a leaderboard', 'leaderboard-solo', { value: 3 }, true, []],
-])('%s', (_, type, result, isActive, sections) => {
+  ['a leaderboard has none', 'leaderboard-solo', { value: 3 }, true, []],
+])('progress sections: %s', (_, type, result, isActive, sections) => {
   expect(draw(type, result, isActive)).toEqual(sections)
 })

@@ -22,7 +22,7 @@ export const barColors = {
 
 type BarColor = keyof typeof barColors
 
-/** Those whose counts are added to the user's. */
+/** Who else contributes to a challenge, by its type. */
 const others: Record<string, TxKey> = {
   'challenge-team': 'eventResults.team',
   'challenge-community': 'common.community',
@@ -31,13 +31,13 @@ const others: Record<string, TxKey> = {
 }
 
 interface Context {
-  /** Its time isn't over. */
+  /** The challenge or streak hasn't ended. */
   isActive: boolean
-  /** The side that the user has picked. */
+  /** The side that the user has chosen. */
   publicTeamName?: string | null
 }
 
-/** The bar for one action of a challenge or streak; leaderboards have none. */
+/** The parts of the progress bar for one action of a challenge or streak; leaderboards have none. */
 export function getProgressSections(
   displayType: string | null,
   result: EventResult,

@@ -10,7 +10,7 @@ import { isAlive } from 'mobx-state-tree'
 import { useEffect, useRef } from 'react'
 
 const HOUR = 60 * 60_000
-/** Until the server has begun the next window. */
+/** Milliseconds until the server has started the next window. */
 const PAUSE = 1000
 
 /** Red in the last hour, grey where nothing is left to do. */
@@ -25,7 +25,7 @@ const describe = ({ days, hours, minutes }: CountdownValues) => {
   return translatePlural('eventResults.resetMinute', { count: minutes })
 }
 
-/** How long the current window of a streak still runs. Brings the next one when it ends. */
+/** The time left in a streak's current window. Loads the next one when it ends. */
 export const StreakResetTimer = observer(({ structure, event }: { structure: EventStructure; event: Event }) => {
   const { streak_period_type: period } = structure
   const { windowEndTimestamp: windowEnd = null, completed, actionTakenThisWindow } = structure.results[0] ?? {}

@@ -53,7 +53,7 @@ test.each<[string, string, number]>([
   expect(show(StreakResetTimer, withStreak(period, millis))).toBe(text)
 })
 
-test('the color of a streak is red in its last hour, unless nothing is left to do', () => {
+test('a streak is red in its last hour, unless the user has already acted', () => {
   const colorOf = (result?: EventResultRecord) => {
     show(StreakResetTimer, withStreak('day', 50 * MINUTE, result))
     return getComputedStyle(screen.getAllByText('Resets in 50 minutes').at(-1) as HTMLElement).color
@@ -62,7 +62,7 @@ test('the color of a streak is red in its last hour, unless nothing is left to d
   expect(colorOf({ actionTakenThisWindow: true })).toBe('rgb(153, 153, 153)')
 })
 
-test('a second after the end of a window the rewards and then the results are loaded, once', async () => {
+test('a second after a streak’s window ends, rewards and then results load once', async () => {
   show(StreakResetTimer, withStreak('match', 10_000))
 
   await act(() => jest.advanceTimersByTimeAsync(10_900))
@@ -81,13 +81,13 @@ test.each<[string, number, number]>([
   ['Starts in 1 Minute', 0.01, 9],
   ['March 8th 3:07pm - March 9th 3:07pm', 72, 96],
 ])('a time box says "%s"', (text, from, to) => {
-  // By the clock on the wall: summer time may begin on one of these days.
+  // In local time, since summer time may begin on one of these days.
   const at = (hours: number) => new Date().setSeconds(hours * 3600)
   const event = makeEvent({ start_timestamp_override: at(from), end_timestamp_override: at(to) })
   expect(show(TimeBoxInfo, event)).toBe(text)
 })
 
-test('a time box goes on to its end when it starts', async () => {
+test('a time box switches to its end time when it starts', async () => {
   const at = (hours: number) => Date.now() + hours * HOUR
   show(TimeBoxInfo, makeEvent({ start_timestamp_override: at(0.01), end_timestamp_override: at(5.2) }))
   await act(() => jest.advanceTimersByTimeAsync(MINUTE))

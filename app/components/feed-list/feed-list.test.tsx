@@ -4,7 +4,7 @@ import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { FeedList } from './feed-list'
 
-test('a feed loads once when its page opens, and again for whoever comes back after a failure', async () => {
+test('a feed loads once when its page opens, and again on return only after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => <FeedList feedData={[]} fetchFeedContent={load} emptyText="Nothing yet" />
   const app = openApp()
@@ -22,7 +22,7 @@ test('a feed loads once when its page opens, and again for whoever comes back af
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('a page that ends on the first screen is followed by the next as soon as somebody scrolls', async () => {
+test('if the first page fits on the screen, scrolling loads the next one', async () => {
   jest.spyOn(Element.prototype, 'clientHeight', 'get').mockReturnValue(1200)
   const load = jest.fn()
   const posts = Array.from({ length: 7 }, (_, place) => ({ id: `post ${place}` }))

@@ -39,7 +39,7 @@ type FromList<Item> = Pick<
   | 'keyboardShouldPersistTaps'
 >
 
-/** Its result, when there is one, tells a failure from the end of the feed. */
+/** May return a result, which distinguishes a failure from the end of the feed. */
 type Load = () => unknown
 
 export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<Item>> {
@@ -50,7 +50,7 @@ export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<
   topContent?: ReactElement | null
   isLoading?: boolean
   isRefreshing?: boolean
-  /** The last page failed to load, whoever asked for it. By default only the list's own loads are known. */
+  /** The last load failed, whoever started it. By default only the list's own loads are known. */
   hasFailed?: boolean
   feedData?: readonly Item[] | null
   /** Loads the next page, the first one when there are no entries. */
@@ -65,10 +65,10 @@ export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<
   emptyTx?: TxKey
   emptyTxOptions?: TxOptions
   emptyComponent?: ReactElement | null
-  /** Stands in a tab under a collapsing header. */
+  /** The list is in a tab below a collapsing header. */
   inCollapsibleTabView?: boolean
   renderItemSeparator?: ListProps<Item>['ItemSeparatorComponent']
-  /** Further pages are loaded without a drag: for a feed that opens with few entries. */
+  /** Loads further pages before the user scrolls: for feeds that open with few entries. */
   loadsAhead?: boolean
 }
 
@@ -110,7 +110,7 @@ function Feed<Item extends FeedEntry>({
   const underTabs = useContentUnderTabs()
   const emptyUnderTabs = useEmptyUnderTabs()
   const hasDragged = useRef(loadsAhead)
-  /** The list tells its end once, for a short page before anybody could drag. */
+  /** The list reports its end only once; if the page is short, before the user could scroll. */
   const isEndNear = useRef(false)
   const [visibleVideos] = useState(() => new Set<string>())
   const [hasOwnFailure, setHasOwnFailure] = useState(false)
@@ -133,7 +133,7 @@ function Feed<Item extends FeedEntry>({
     hasDragged.current = true
     if (isEndNear.current) loadNext()
   }
-  /** The entries stay, so the list itself has no place for the words. */
+  /** Reports a failure in an alert if there are entries: the list's own error would be below them, out of sight. */
   const refresh = async () => {
     const failure = await run(refreshFeedContent)
     if (feedData?.length) tellFailure(failure)
@@ -147,7 +147,7 @@ function Feed<Item extends FeedEntry>({
     return () => contentStore.setPlayingMediaId(screenKey, null)
   }, [contentStore, screenKey, fetchIfEmpty])
 
-  // Who comes back to the page, or lost the connection for a moment, goes on without a press on "Try again".
+  // Retries when the user returns to the page or the connection is back, without a press on "Try again".
   const retry = useEvent(() => {
     if (hasFailed) loadMore()
   })
@@ -166,7 +166,7 @@ function Feed<Item extends FeedEntry>({
   }
 
   const state = hasFailed ? 'error' : isLoading ? 'pending' : 'done'
-  // What loads ahead keeps its loader at the end: taking it away for a moment would render the whole list again.
+  // `loadsAhead` keeps the loader at the end: removing it for a moment would re-render the whole list.
   const endState = hasFailed ? 'error' : isLoading || loadsAhead ? 'pending' : 'done'
   const words = translate(emptyTx, emptyTxOptions) ?? emptyText
   return (
@@ -185,7 +185,7 @@ function Feed<Item extends FeedEntry>({
         onScrollBeginDrag?.(event)
       }}
       onScroll={({ nativeEvent }) => {
-        // A mouse wheel scrolls without a drag. Reading where to costs a layout.
+        // A mouse wheel scrolls without a drag. Reading the offset costs a layout, so it is read only until then.
         if (!hasDragged.current && nativeEvent.contentOffset.y > 0) noteDrag()
       }}
       onEndReached={() => {

@@ -25,18 +25,18 @@ interface FieldScreenProps {
   titleTx: TxKey
   textTx: TxKey
   field: RefObject<{ focus(): void } | null>
-  /** What is typed: an error is shown until it changes. */
+  /** The field's value. An error shows until it changes. */
   value: string
   isComplete: boolean
   submit: () => Promise<Outcome>
   getWords?: (failure: Outcome) => string
   /** A question, and the page that answers it. */
   help?: { questionTx: TxKey; linkTx: TxKey; url: string }
-  /** The field, and what else stands above the help. `submit` is for the return key. */
+  /** The field, and anything else above the help. `submit` is for the return key. */
   children: ReactNode | ((submit: () => void) => ReactNode)
 }
 
-/** A page with one field, which has the keyboard at once, and an arrow that submits it. */
+/** A page with one field, which is focused at once, and an arrow button that submits it. */
 export function FieldScreen({
   titleTx,
   textTx,

@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
     borderBottomWidth: line,
   },
   text: { flex: 1 },
-  /** What is typed stands below the titles of rows. */
+  /** Aligns the typed text with the titles of other rows. */
   typed: { paddingHorizontal: moderateScale(20) },
   input: { color: themePalette.black, textAlign: 'left' },
   /** Grows with its text. */

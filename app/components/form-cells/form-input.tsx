@@ -9,7 +9,7 @@ type FormInputProps<Values extends FieldValues, Name extends FieldPathByValue<Va
 > &
   Omit<ComponentProps<typeof FormTextField>, 'value' | 'onChangeText' | 'forwardedRef'>
 
-/** A text of the form, in a cell. */
+/** A text input for a form value, in a cell. */
 export const FormInput = <Values extends FieldValues, Name extends FieldPathByValue<Values, string>>({
   form,
   name,

@@ -78,7 +78,7 @@ const choose = (name: string) =>
       ?.onPress?.(''),
   )
 
-test('a wrong field gets its words and the focus, and nothing is sent', async () => {
+test('an invalid field shows its error and gets focus, and nothing is sent', async () => {
   const { type, pressDone, field, sent } = open()
   await type('name', 'Foxes')
   await pressDone()
@@ -89,7 +89,7 @@ test('a wrong field gets its words and the focus, and nothing is sent', async ()
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
-test('pressed twice it saves once; a failure is told and keeps what was typed; then the page closes unasked', async () => {
+test('a double press saves once; a failure shows an alert and keeps the input; success closes the page', async () => {
   const { type, pressDone, answer, field, sent, current } = open()
   await type('topic', 'Chess')
   await pressDone(2)
@@ -109,7 +109,7 @@ test('pressed twice it saves once; a failure is told and keeps what was typed; t
   expect(alerts).toHaveLength(1)
 })
 
-test('unsaved changes go only after a question, also when the saved values were read anew meanwhile', async () => {
+test('discarding unsaved changes needs confirmation, even after the saved values reload', async () => {
   const { type, field, goBack, current, group } = open()
   await type('topic', 'Chess')
   await act(async () => runInAction(() => Object.assign(group, { name: 'Foxes', topic: 'Go' })))
@@ -124,7 +124,7 @@ test('unsaved changes go only after a question, also when the saved values were 
   expect(current()).toBe('below')
 })
 
-test('going back while it saves waits for the answer, and closes one page', async () => {
+test('going back while saving waits for the response, and closes one page', async () => {
   const { type, pressDone, answer, goBack, current } = open()
   await type('topic', 'Chess')
   await pressDone()

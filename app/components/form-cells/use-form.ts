@@ -19,7 +19,7 @@ interface FormOptions<Values extends FieldValues> {
   ) => Promise<{ kind: string; code?: string }>
   /** Texts for other failures, by error code or kind. */
   failures?: Record<string, TxKey>
-  /** Asked before unsaved changes go, in place of the usual one. */
+  /** Replaces the default unsaved-changes question. */
   question?: LeaveQuestion
   /** Closes the page by default. */
   onSaved?: (values: Values) => void
@@ -44,7 +44,7 @@ export function useForm<Values extends FieldValues>({
   const isUnderWay = useRef(false)
   const [refused, setRefused] = useState<{ name: FieldPath<Values> }>()
 
-  // After the render that ends the save: disabled fields can't be focused.
+  // Runs after the render that ends the save: disabled fields can't be focused.
   useEffect(() => {
     if (refused) form.setFocus(refused.name)
   }, [refused, form.setFocus])
@@ -88,7 +88,7 @@ export function useForm<Values extends FieldValues>({
     isUnderWay.current = false
   }
   const submit = () => submitOnce()
-  /** For a bar whose back button saves: it must let go of the page although saving fails. */
+  /** For a bar whose back button saves: if that fails, the user can still leave the page. */
   const submitOrLeave = (): Promise<void> =>
     submitOnce([
       { tx: 'common.tryAgain', onPress: () => void submitOrLeave() },

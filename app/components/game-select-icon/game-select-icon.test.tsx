@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { GameSelectIcon } from '.'
 
-test('the picture may come late, and only one that failed has another in its place', () => {
+test('the fallback replaces a missing or failed icon until a new one arrives', () => {
   const draw = (icon?: string, fallback?: string) => (
     <GameSelectIcon iconSource={icon} fallbackIconSource={fallback} text="Chess" />
   )
@@ -19,7 +19,7 @@ test('the picture may come late, and only one that failed has another in its pla
   expect(shown()).toContain('ben.png')
 })
 
-test('a press on the name counts as one on the picture', () => {
+test('pressing the name selects the game', () => {
   const onSelectChange = jest.fn()
   render(<GameSelectIcon gameId="chess" text="Chess" onSelectChange={onSelectChange} />)
   fireEvent.click(screen.getByText('Chess'))

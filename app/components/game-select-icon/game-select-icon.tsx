@@ -20,7 +20,7 @@ interface GameSelectIconProps extends ComponentProps<typeof View> {
   iconStyle?: StyleProp<ImageStyle>
   text?: string | null
   tx?: TxKey
-  /** While selected. */
+  /** The caption while selected. */
   selectedText?: string
   selectedTx?: TxKey
   textStyle?: StyleProp<TextStyle>
@@ -30,7 +30,7 @@ interface GameSelectIconProps extends ComponentProps<typeof View> {
   /** Set when the parent controls the selection. */
   selectedOverride?: boolean
   selectedCheckMarkSource?: ImageSource
-  /** Selected items can be removed; the others are disabled. */
+  /** Selected items can be removed; the others are dimmed. */
   removeMode?: boolean
   /** Never shows the selection mark. */
   isButton?: boolean

@@ -16,7 +16,7 @@ const cells: Record<MatchGame, (match: UserMatchRecord) => ReactElement> = {
 
 interface Props {
   item: UserMatchRecord
-  /** Used when the match itself has none. */
+  /** Overrides the match's own `game_id`. */
   gameId?: string
 }
 

@@ -4,7 +4,7 @@ import { Gradient } from 'app/platform/views/gradient'
 import { StyleSheet } from 'react-native'
 
 interface Props {
-  /** Tells the outcome. */
+  /** The outcome's colour. */
   color: string
   mapImgUrl: string
 }

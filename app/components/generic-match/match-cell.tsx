@@ -11,12 +11,12 @@ import { styles } from './match-cell.styles'
 
 interface Props {
   match: UserMatchRecord
-  /** The game's own figure, next to kills, deaths and assists. */
+  /** A statistic specific to the game, next to kills, deaths and assists. */
   figure: [name: string, value: number | undefined]
   result: string
 }
 
-/** The background colour shows the outcome, with the map at its end. Other games' rows are drawn by the server. */
+/** The background colour shows the outcome, with the map at its end. Other games' rows are server-driven. */
 export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
   const color = match.win ? themePalette.darkSeafoamGreen : themePalette.lightBurgundy
   const date = match.timestamp ? `${formatDate(match.timestamp, 'MM/DD/YY')} • ` : ''

@@ -20,10 +20,10 @@ export interface HeaderControlProps {
   icon?: IconName
   tx?: TxKey
   text?: string
-  /** Hidden while disabled. */
+  /** Ignored while disabled. */
   textStyle?: StyleProp<TextStyle>
   component?: ReactNode
-  /** Style of the empty box when there is no control. */
+  /** Test ID of the empty box that is shown when there is no control. */
   buttonTestID?: string
   buttonAccessibilityLabel?: string
 }

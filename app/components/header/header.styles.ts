@@ -18,7 +18,7 @@ export const BACK_ARROW = { size: moderateScale(20), color: themePalette.tolvaBl
 export const styles = StyleSheet.create({
   header: { width: '100%', alignItems: 'center', paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
   shadow: { borderBottomWidth: 0.5, borderBottomColor: themePalette.transparentBlack },
-  /** Where `NavigationBar` has it, so that nothing jumps from one page to the next. */
+  /** At the same height as in `NavigationBar`, so that nothing jumps between pages. */
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ const inked = ({ d }: sets.IconPicture, fill?: string): sets.IconPicture => ({ d
 
 const { tolvaBlue: blue, lightGrey: grey, errorRed: red, white } = themePalette
 
-/** The icons of the older set. The design system has other icons under some of the same names. */
+/** The legacy components' icons. The design system has other icons under some of the same names. */
 export const icons = {
   back: inked(iconMisc.grayCarrotLeft),
   bullet: inked(pictures.dot, white),

@@ -50,7 +50,7 @@ export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
   )
 })
 
-/** The card floats above others, and can't grow. */
+/** Limits the font scale, since the floating card has a fixed height. */
 const LINE = { numberOfLines: 1, maxFontSizeMultiplier: 1.3 }
 
 /** "ana, ben & 3 Others" */

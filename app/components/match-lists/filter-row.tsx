@@ -9,13 +9,13 @@ import { toggleChoice } from 'app/utils/toggle-choice'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** One filter and what is chosen of it. */
+/** A filter and its selected options. */
 export interface FilterRowEntry {
   key: string
   title: string
   /** The labels of its options. */
   types: string[]
-  /** In the order in which they were chosen; none restricts nothing. */
+  /** In order of selection. An empty list doesn't filter. */
   selectedTypes: string[]
 }
 
@@ -24,12 +24,12 @@ interface Props {
   setFilters: (filters: FilterRowEntry[]) => void
   /** Starts each menu with "All". */
   showAllRow?: boolean
-  /** A menu was closed: time to load with what is chosen now. */
+  /** Called when a menu closes: load with the current selection. */
   onDismiss?: () => void
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Pills that each open the options of a filter, and what is chosen in few words. */
+/** A pill for each filter, which opens its options, and a summary of the selection. */
 export function FilterRow({ filters = [], setFilters, showAllRow = true, onDismiss, containerStyle }: Props) {
   const sheet = useSheetRef()
   const [openKey, setOpenKey] = useState<string>()

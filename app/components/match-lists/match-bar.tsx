@@ -11,7 +11,7 @@ interface Props {
   match: { userId: string; gameId: string; matchId: string }
 }
 
-/** At the top of one match: it can be shared. */
+/** The navigation bar of a match's page, with a share button. */
 export function MatchBar({ titleTx, subtitle, match: { userId, gameId, matchId } }: Props) {
   const { mediaStore } = useStores()
   const share = () =>
@@ -38,7 +38,7 @@ export function MatchBar({ titleTx, subtitle, match: { userId, gameId, matchId }
   )
 }
 
-/** Both stand in a bar of one height. */
+/** Limits the font scale, since title and subtitle share a bar of fixed height. */
 const LINE = { numberOfLines: 1, maxFontSizeMultiplier: 1.2 }
 
 const styles = StyleSheet.create({ title: { maxWidth: '100%' } })

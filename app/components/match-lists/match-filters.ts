@@ -1,7 +1,7 @@
 import type { MatchFilters } from 'app/api/records/server-driven-ui'
 import type { FilterRowEntry } from './filter-row'
 
-/** What the server offers, with nothing chosen yet. */
+/** The server's filters as entries, with nothing selected yet. */
 export const toFilterEntries = (offered: MatchFilters, titleOf: (key: string) => string): FilterRowEntry[] =>
   Object.entries(offered).map(([key, options]) => ({
     key,
@@ -10,7 +10,7 @@ export const toFilterEntries = (offered: MatchFilters, titleOf: (key: string) =>
     selectedTypes: [],
   }))
 
-/** What the server is asked for: the numbers that it gave the chosen options. */
+/** The selected options as the server expects them: by the numbers that it gave them. */
 export const toChosenFilters = (entries: FilterRowEntry[], offered: MatchFilters): Record<string, number[]> =>
   Object.fromEntries(
     entries

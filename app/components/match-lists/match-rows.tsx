@@ -17,14 +17,14 @@ import { FilterRow, type FilterRowEntry } from './filter-row'
 interface Entry {
   id: string
   row: MatchHistoryRowRecord
-  /** The day, where another one begins. */
+  /** The day, for its first match; otherwise empty. */
   date: string
 }
 
 const dayOf = ({ timestamp }: Pick<MatchHistoryRowRecord, 'timestamp'> = {}) =>
   timestamp ? formatDate(timestamp, 'MM/DD/YY') : ''
 
-/** A day that comes back later gets its heading again. */
+/** Adds day headings. A day that recurs further down gets its heading again. */
 export const withDates = (rows: readonly MatchHistoryRowRecord[]): Entry[] =>
   rows.map((row, at) => {
     const date = dayOf(row)
@@ -34,7 +34,7 @@ export const withDates = (rows: readonly MatchHistoryRowRecord[]): Entry[] =>
 interface Props {
   rows: readonly MatchHistoryRowRecord[]
   pages: PaginationInfo
-  /** Loads with what is chosen now: from the first page, or the next one. */
+  /** Loads with the current filters: the first page on `refresh`, otherwise the next one. */
   load: (refresh: boolean) => Promise<{ kind: string } | undefined>
   onPressMatch: (matchId: string) => void
   filters: FilterRowEntry[]
@@ -42,7 +42,7 @@ interface Props {
   highlights: ReactElement
 }
 
-/** Matches under the days on which they were played, below their highlights and filters. */
+/** Matches grouped by day, below the highlights and filters. */
 export const MatchRows = observer(function MatchRows({
   rows,
   pages,
@@ -57,7 +57,7 @@ export const MatchRows = observer(function MatchRows({
     ({ item: { row, date } }: { item: Entry }) => <Item row={row} date={date} onPress={onPressMatch} />,
     [onPressMatch],
   )
-  /** After a failure the rows of the last choice stay, and no place in the list would say so. */
+  /** Reports a failure in an alert if there are rows: they stay, and the list's own error would be out of sight. */
   const filter = async () => {
     const result = await load(true)
     if (rows.length) tellFailure(result)

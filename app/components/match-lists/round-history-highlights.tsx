@@ -14,7 +14,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The best of a history, in a row of cards. */
+/** The highlights of a match history, as a row of cards. */
 export const RoundHistoryHighlights = observer(function RoundHistoryHighlights({
   titleText,
   titleTx,

@@ -17,7 +17,7 @@ interface MediaActionMenuProps extends MediaActionsPlace {
   refreshFeed?: () => void
 }
 
-/** What the user can do with a post, as its author, a moderator, somebody who is tagged, or a reader. */
+/** What the user can do with a post, as its author, a moderator, a tagged user, or a reader. */
 export const MediaActionMenu = observer(function MediaActionMenu({
   item,
   onClose,

@@ -17,7 +17,7 @@ const post: UserMediaRecord = {
 }
 const tags = { users: [{ id: 'user-ana', name: 'ana' }] }
 
-/** What Ana is offered, who posts for the Owls and moderates the Club. */
+/** The menu's items for Ana, who can post for the Owls and moderates the Club. */
 function getItems(changes: Partial<UserMediaRecord>, place: MediaActionsPlace = {}) {
   const stores = RootStoreModel.create(
     {
@@ -43,19 +43,29 @@ function getItems(changes: Partial<UserMediaRecord>, place: MediaActionsPlace = 
 const inClub = { communityId: 'club' }
 
 test.each([
-  ['her own post', { user_id: 'user-ana' }, {}, 'mute,delete,edit,share,removeApplause'],
-  ['a post of the community that she posts for', { community_id: 'owls' }, {}, 'mute,delete,edit,share,removeApplause'],
-  ['on the page she moderates', { tags }, inClub, 'profileOverview,mute,reportPost,removeTag,share,removeApplause'],
-  ['the same on Home', { community_id: 'club' }, {}, 'mute,reportPost,share,removeApplause'],
-  ['a post that tags her', { tags }, {}, 'mute,removeTag,reportPost,share,removeApplause'],
+  ['the user’s own post', { user_id: 'user-ana' }, {}, 'mute,delete,edit,share,removeApplause'],
+  [
+    'a post of a community that the user posts for',
+    { community_id: 'owls' },
+    {},
+    'mute,delete,edit,share,removeApplause',
+  ],
+  [
+    'a post on a page that the user moderates',
+    { tags },
+    inClub,
+    'profileOverview,mute,reportPost,removeTag,share,removeApplause',
+  ],
+  ['a moderated community’s post on Home', { community_id: 'club' }, {}, 'mute,reportPost,share,removeApplause'],
+  ['a post that tags the user', { tags }, {}, 'mute,removeTag,reportPost,share,removeApplause'],
   ['a group’s post', { group_id: 'group' }, {}, 'mute,removeApplause,reportPost'],
-  ['the same that tags her', { group_id: 'group', tags }, {}, 'mute,removeTag,removeApplause,reportPost'],
-])('the menu of %s', (_, changes, place, titles) => {
+  ['a group’s post that tags the user', { group_id: 'group', tags }, {}, 'mute,removeTag,removeApplause,reportPost'],
+])('post menu: %s', (_, changes, place, titles) => {
   const items = getItems(changes, place)
   expect(items.map(({ titleTx }) => titleTx?.split('.')[1]).join()).toBe(titles)
 })
 
-test('in a group, applause that nobody gave can’t be taken back', () => {
+test('in a group, "remove applause" is disabled unless the user has applauded', () => {
   const removal = (userApplause: number) => getItems({ group_id: 'group', engagementData: { userApplause } }).at(-2)
   expect(removal(0)).toMatchObject({ titleTx: 'activityActionMenu.removeApplause', disabled: true })
   expect(removal(0)).not.toHaveProperty('subTitleTx')

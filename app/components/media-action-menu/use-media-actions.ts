@@ -28,7 +28,7 @@ interface Options extends MediaActionsPlace {
   openPenalties: () => void
 }
 
-/** The menu's items. An observer calls this: permissions may still be loading. */
+/** The menu's items. Call it in an observer, since permissions may still be loading. */
 export function useMediaActions({ post, navigation, close, openPenalties, ...place }: Options): ActionMenuItemType[] {
   const { communityStore, groupStore, mediaStore, reportStore } = useStores()
   if (!post) return []

@@ -15,7 +15,7 @@ type EngagementBarProps = Pick<
   shareOnPress?: () => void
   showSave?: boolean
   hasUserSaved?: boolean
-  /** Of the event that is saved. */
+  /** The event's name, for the save button's accessibility label. */
   name?: string
   saveOnPress?: () => void
 }

@@ -55,7 +55,7 @@ const fullWidth = { width: PICTURE_WIDTH }
 const styles = StyleSheet.create({
   card: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
   rounded: { borderRadius: 10 },
-  picture: { width: '100%', height: '100%' }, // a browser's pictures have their own size
+  picture: { width: '100%', height: '100%' }, // browsers would use the picture's own size
   veil: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',

@@ -8,6 +8,6 @@ test.each([
   [999_999, '999.9K'],
   [1_000_000, '1M'],
   [25_999_999, '25.9M'],
-])('%d reads %s', (count, text) => {
+])('a count of %d is shown as %s', (count, text) => {
   expect(formatEngagementStats(count)).toBe(text)
 })

@@ -69,7 +69,7 @@ export const GenericMedia = observer(function GenericMedia({
   }
 
   return (
-    // Everything in it that can be pressed has a button of its own: for a screen reader the post isn't one more.
+    // Everything pressable inside has its own button, so screen readers needn't treat the post as another one.
     <Pressable
       accessible={false}
       role="article"

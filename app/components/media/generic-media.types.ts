@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { ItemHeaderProps } from './item-header'
 
-/** What every body of a post is given: its picture, video or card. */
+/** Props of every post body: a picture, video or card. */
 export interface MediaBodyProps {
   item: UserMedia
   onDoublePress: () => void

@@ -25,7 +25,7 @@ export interface ItemHeaderProps {
   item?: { type?: string | null; poster?: Poster }
   /** In place of the poster's name. */
   title?: string | null
-  /** Time text. */
+  /** The formatted time. */
   when?: string
   onButtonPress?: () => void
   /** Opens the poster's page by default. */
@@ -40,7 +40,7 @@ export interface ItemHeaderProps {
   headerStyle?: StyleProp<ViewStyle>
 }
 
-/** Who posted it and when, and the button of its menu. */
+/** A post's author and time, and the button that opens its menu. */
 export function ItemHeader({
   item,
   title,

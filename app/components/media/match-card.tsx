@@ -4,7 +4,7 @@ import { TolvaComponent } from 'app/design-system/components/organisms/tolva-com
 import { TolvaComponentModel } from 'app/models/server-driven-ui/tolva-component'
 import { MediaUnreadable } from './media-notices'
 
-/** A shared match as the server describes it. Words stand in place of what can't be read or drawn. */
+/** A shared match, rendered from the server's description. A notice replaces one that can't be parsed or rendered. */
 export const MatchCard = ({ node }: { node: ServerDrivenNode }) => (
   <ErrorBoundary fallback={MediaUnreadable} resetKey={node}>
     <Drawn node={node} />

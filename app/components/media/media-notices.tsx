@@ -12,7 +12,7 @@ interface NoticeProps {
 
 type BoxProps = Required<NoticeProps> & { tx: TxKey; borderColor: ColorKey; children?: ReactNode }
 
-/** In place of a post's body. */
+/** Replaces a post's body. */
 const Notice = ({ tx, headerBackgroundColor, borderColor, children }: BoxProps) => (
   <View style={{ backgroundColor: palette[headerBackgroundColor] }}>
     <View style={[styles.box, { borderColor: palette[borderColor] }]}>
@@ -42,7 +42,7 @@ export const MediaUnreadable = () => (
   <Notice tx="serverDrivenUIScreen.errorLoadingContent" headerBackgroundColor="white" borderColor="grey" />
 )
 
-/** A kind of post that came after this version of the app. */
+/** For post types that are newer than this version of the app. */
 export const MediaUnsupported = ({ headerBackgroundColor = 'white' }: NoticeProps) => (
   <Notice
     tx="userMedia.updateRequiredToView"

@@ -11,7 +11,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { MediaBodyProps } from './generic-media.types'
 
-/** A video with a badge that leads to where it is from. */
+/** A video with a badge that links to its source. */
 export const MediaVideo = observer(function MediaVideo({
   item,
   mediaBorderRadius = false,

@@ -19,7 +19,7 @@ export function useApplause(engagementData: EngagementData) {
   const navigation = use(NavigationContext)
   const id = engagementData.object_id
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Lists reuse this row for other posts: the glyph belongs to one of them.
+  // Lists reuse this row for other posts, so the glyph is tied to one post's id.
   const [state, setState] = useState<{ id: typeof id; glyph?: Glyph }>({ id })
   const glyph = state.id === id ? state.glyph : undefined
 

@@ -3,7 +3,7 @@ import type { EngagementData } from 'app/models/records/engagement-data'
 import { isAlive } from 'mobx-state-tree'
 import { use, useEffect } from 'react'
 
-/** Rows that are scrolled past sooner don't send a request. */
+/** Milliseconds before the request, so that rows scrolled past quickly don't send one. */
 const DELAY = 1000
 /** Counts that came with their list a moment ago need no request. */
 const FRESH_MILLIS = 60_000

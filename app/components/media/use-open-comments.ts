@@ -3,7 +3,7 @@ import type { ObjectType } from 'app/api/records/object-types'
 import { goToCommentScreen } from 'app/navigators/go-to'
 import { createContext, use } from 'react'
 
-/** Where a list shows its posts: what the user may do there, they may do on the page of the comments too. */
+/** Where a list shows its posts. The comments page gets it too, so that users have the same permissions there. */
 export const PostsPlaceContext = createContext<{ communityId?: string; eventId?: string }>({})
 
 export function useOpenComments() {

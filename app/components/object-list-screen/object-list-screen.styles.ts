@@ -9,7 +9,6 @@ export const styles = StyleSheet.create({
   search: { marginTop: spacing[2] },
   content: { flexGrow: 1, paddingHorizontal: spacing[4] },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  /** Placeholders while the texts load. */
   placeholderTitleLine: { width: '40%', height: moderateScale(18), borderRadius: 4 },
   placeholderTextLine: { width: '70%', height: moderateScale(8), borderRadius: 4 },
   picture: circle(50),

@@ -23,7 +23,7 @@ export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
   isPeopleList?: boolean
   /** Called on every change of the search text; without it there is no search bar. */
   onSearch?: (text: string) => void
-  /** The left control: back, unless another icon is given. */
+  /** Called when the left control is pressed, by default a back arrow. */
   goBack?: () => void
   onHeaderRightPress?: () => void
   emptyListText?: string

@@ -14,10 +14,10 @@ export interface ObjectRecord {
   image?: string | null
   /** The React key where `id` isn't unique. */
   key?: string
-  /** A person whose row is disabled. */
+  /** Only for rows of people. */
   disabled?: boolean
   verified?: boolean | null
-  /** False for what looks like a person's row but has no presence. */
+  /** False for rows that look like a person's but have no online status. */
   showStatus?: boolean
 }
 

@@ -31,7 +31,7 @@ interface PickerListProps<Item extends Pickable>
   nothingFoundTx?: TxKey
 }
 
-/** A virtualized list of people or things to choose from, on a page or in a sheet. */
+/** A virtualised list of people or things to choose from, on a page or in a sheet. */
 export function PickerList<Item extends Pickable>({
   picker: { searchText, isChosen, toggle },
   sections,

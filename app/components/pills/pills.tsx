@@ -24,7 +24,7 @@ export interface PillsProps {
   testID?: string
 }
 
-/** At most one is selected; the parent keeps which. */
+/** At most one pill is selected; the parent holds the selection. */
 export function Pills({
   pills,
   selectedPillIndex,

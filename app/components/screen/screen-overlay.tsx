@@ -7,13 +7,13 @@ import { CreateButton } from '../create-button'
 
 const LobbyDetailWidget = lazy(() => import('../lobby-detail-widget/lobby-detail-widget'), 'LobbyDetailWidget', null)
 
-/** Free space at the end of what scrolls below the floating parts. */
+/** Free space at the end of scrolling content, so that its last rows can clear the floating controls. */
 export const OVERLAY_SPACE = moderateScale(150)
 
 export interface ScreenOverlayOptions {
   showCreateButton?: boolean
   createPostOnPress?: () => void
-  /** While the user is in a lobby. */
+  /** The lobby card shows only while the user is in a lobby. */
   showLobbyDetailWidget?: boolean
 }
 
@@ -37,6 +37,6 @@ export const ScreenOverlay = observer(({ options, testID }: ScreenOverlayProps) 
 })
 
 const styles = StyleSheet.create({
-  /** A minimized search has its bar there. */
+  /** Leaves room for the bar of a minimised player search. */
   aboveSearch: { bottom: 70 },
 })

@@ -78,7 +78,7 @@ export const Screen = observer(function Screen({
     <ScreenContext value={context}>
       {statusBarColor ? <View style={[styles.statusBar, { height: top, backgroundColor: statusBarColor }]} /> : null}
       <GlobalVoiceIndicator />
-      {/* Comes first for screen readers and the keyboard: a feed has no end. */}
+      {/* Comes before the content: screen readers and keyboard users would never get past an endless feed. */}
       {screenOverlayOptions ? (
         <View style={[styles.overlay, { left: margin, right: margin }]} pointerEvents="box-none">
           <ScreenOverlay options={screenOverlayOptions} testID={`${testID || 'Screen'}.ScreenOverlay`} />

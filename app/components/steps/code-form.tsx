@@ -28,13 +28,13 @@ export interface CodeFormProps {
   resendTx?: TxKey
   /** Resolves to the error text, or to nothing once the code was accepted. */
   submit: (code: string) => Promise<string | null | undefined>
-  /** Asked after a refusal: no code will be accepted until a new one is sent. */
+  /** Checked after a refusal. True if a new code is needed, which is then sent automatically. */
   needsNewCode?: () => boolean
   resend: () => Promise<{ kind: string; code?: string; message?: string }>
   testID: string
 }
 
-/** The form for a code sent by text message; its React key is the attempt. The last digit submits it. */
+/** The form for a code sent by text message. The last digit submits it. A new React key starts it over. */
 export function CodeForm({
   titleTx,
   textTx,

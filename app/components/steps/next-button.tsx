@@ -6,7 +6,6 @@ type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   testID?: string
 }
 
-/** Goes to the next step. */
 export const NextButton = ({ tx = 'common.next', testID, disabled = false, ...props }: Props) => (
   <View testID={testID && `${testID}.Enabled.${!disabled}`}>
     <Button {...props} tx={tx} disabled={disabled} fontFamily="medium" fontSize="small" />

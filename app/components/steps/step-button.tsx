@@ -7,7 +7,7 @@ import { presets } from '../text'
 interface StepButtonProps {
   tx: TxKey
   onPress: () => void
-  /** Disabled meanwhile. */
+  /** Shows a loader and ignores presses. */
   isBusy: boolean
 }
 

@@ -3,12 +3,12 @@ import { onBackPress } from 'app/platform/navigation/back-press'
 import { useEvent } from 'app/utils/use-event'
 import { useCallback } from 'react'
 
-/** The device's back button goes back by a step, so many times, before it closes the page. */
+/** The device's back button returns to the previous step, up to `count` times, before it closes the page. */
 export function useStepBack(count: number, onBack: () => void) {
   const goBack = useEvent(onBack)
   useFocusEffect(
     useCallback(() => {
-      // One for each step that back can return to: browsers count history entries.
+      // One listener for each step back, since each needs its own entry in a browser's history.
       const stops = Array.from({ length: count }, () => onBackPress(() => goBack()))
       return () => {
         for (const stop of stops) stop()

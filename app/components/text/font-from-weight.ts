@@ -12,5 +12,5 @@ const families: Record<string, string | undefined> = {
   900: black,
 }
 
-/** The older set has no bold heavier than "medium". */
+/** The font family for a weight. Legacy components use "medium" for bold text. */
 export const getFontFromWeight = (weight?: unknown) => (typeof weight === 'string' && families[weight]) || book

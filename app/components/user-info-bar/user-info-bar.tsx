@@ -19,7 +19,7 @@ interface UserInfoBarProps {
   userStatus?: string | null
   isOnline?: boolean
   showOnlineStatus?: boolean
-  /** Of the background: "dark" means dark text on a light one. */
+  /** "dark" means dark text, for a light background. */
   theme?: keyof typeof textColors
   verified?: boolean | null
   /** One row; the overflow is clipped. */

@@ -42,6 +42,6 @@ export function frameOf({
   return { style: { width: '100%', aspectRatio }, aspectRatio }
 }
 
-/** The media in its own proportions: inside the frame with bars beside it, or over it, cropped. */
+/** Size of the media in its own proportions: "contain" fits it into the frame, "cover" fills the frame and crops it. */
 export const mediaBox = (frameRatio: number, aspectRatio: number, fit: VideoFit): ViewStyle =>
   (fit === 'contain') === frameRatio >= aspectRatio ? { height: '100%', aspectRatio } : { width: '100%', aspectRatio }

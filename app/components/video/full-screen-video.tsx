@@ -20,7 +20,7 @@ interface FullScreenVideoProps extends VideoSource {
   videoRefs: VideoRefs
 }
 
-/** A second player over the whole app, turned as the device is held. */
+/** A second player, above the whole app, which rotates with the device. */
 export const FullScreenVideo = observer(function FullScreenVideo({
   videoContextModel: model,
   videoRefs,

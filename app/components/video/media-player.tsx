@@ -26,7 +26,7 @@ interface MediaPlayerProps extends VideoSource {
   onError: () => void
 }
 
-/** Plays a file or a YouTube video, from where the model is. */
+/** Plays a file or a YouTube video, starting at the model's position. */
 export function MediaPlayer({
   ref,
   model,

@@ -15,11 +15,11 @@ const cases: [x: number, y: number, from: DeviceOrientation, to: DeviceOrientati
   [0.25, 0, 'LANDSCAPE_REVERSE', 'LANDSCAPE'],
 ]
 
-test.each(cases)('a pull of %d, %d turns %s into %s', (x, y, from, to) => {
+test.each(cases)('gravity of %d, %d turns %s into %s', (x, y, from, to) => {
   expect(orientationFromGravity({ x, y }, from)).toBe(to)
 })
 
-test('a turn counts once it has lasted half a second, but how the device is held at first counts at once', () => {
+test('a new orientation counts after half a second, the initial one at once', () => {
   jest.useFakeTimers()
   const store = DeviceStoreModel.create()
   let read = settleOrientation(store)

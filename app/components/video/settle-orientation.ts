@@ -6,8 +6,8 @@ import { orientationFromGravity } from './orientation-from-gravity'
 const SETTLES = 500
 
 /**
- * Debounces the sensor: the store gets a new orientation once it has lasted. Only the first reading counts at once, since
- * what the store has may be of long ago.
+ * Debounces the sensor: a new orientation reaches the store only once it has lasted. The first reading counts at once,
+ * since the stored orientation may be outdated.
  */
 export function settleOrientation(store: Pick<DeviceStore, 'deviceOrientation' | 'setDeviceOrientation'>) {
   let pending: { orientation: DeviceOrientation; timer: ReturnType<typeof setTimeout> } | undefined

@@ -13,7 +13,7 @@ interface Screen {
 
 const turns = { PORTRAIT: '0deg', LANDSCAPE: '-90deg', LANDSCAPE_REVERSE: '90deg' } as const
 
-/** How to turn what fills the screen. A window that is wide already, as in browsers, has turned by itself. */
+/** Orientation of full-screen content. A window that is already wide, as in browsers, needs no rotation. */
 export function useTurn() {
   const { deviceStore } = useStores()
   const { width, height } = useAppWindow()
@@ -34,7 +34,7 @@ export function turnedBox({ width, height }: Screen, orientation: DeviceOrientat
   } as const satisfies ViewStyle
 }
 
-/** Keeps the controls clear of notches: the insets of the upright screen, at the sides where they are after the turn. */
+/** Keeps the controls clear of notches: applies the upright screen's insets to the matching sides after rotation. */
 export function getControlContainerStyle(
   orientation: DeviceOrientation,
   { top = 0, bottom = 0, left = 0, right = 0 }: Partial<EdgeInsets>,
@@ -56,8 +56,8 @@ interface Turn {
 }
 
 /**
- * How far a touch is from the left end of a bar that is centred among the controls. Touches tell their place in the
- * bar too, but browsers don't count its turn.
+ * Distance of a touch from the left end of a bar that is centred among the controls. Computed from the page's
+ * coordinates, since browsers ignore the rotation in those relative to the bar.
  */
 export function placeOnBar({ pageX, pageY }: { pageX: number; pageY: number }, width: number, turn: Turn) {
   const { orientation, screen, insets } = turn

@@ -1,7 +1,7 @@
 import { tryAgain } from 'app/design-system/components/atoms/image/try-again'
 import { useEffect, useState } from 'react'
 
-/** Whether a player has failed, and a new key for the next one. It gets one when the network or the app returns, too. */
+/** Whether a player has failed, and a React key that replaces it on `retry`, or when the network or the app returns. */
 export function useAttempts() {
   const [{ attempt, hasFailed }, setState] = useState({ attempt: 0, hasFailed: false })
   const retry = () => setState({ attempt: attempt + 1, hasFailed: false })

@@ -46,7 +46,7 @@ export function usePlayback(model: VideoContext) {
     model.setIsPlaying(shouldPlay)
   }, [shouldPlay, model, id, contentStore])
 
-  // A page that opens by itself, as from a notification, must not stay behind a full-screen video.
+  // A page that opens on its own, e.g. from a notification, must not stay behind a full-screen video.
   useEffect(() => {
     if (!isFocused && model.isFullScreen) model.setFullScreenPressed(true)
   }, [isFocused, model])

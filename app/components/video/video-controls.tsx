@@ -20,17 +20,17 @@ const SKIP = 15
 interface VideoControlsProps {
   videoContextModel: VideoContext
   videoRefs: VideoRefs
-  /** Works the full-screen player, else the inline one. */
+  /** Controls the full-screen player instead of the inline one. */
   fullScreen?: boolean
   onLongPress?: () => void
-  /** Set after a failure: says so, in place of the buttons in the middle. */
+  /** Set after a failure: an error and "Try again" replace the buttons in the middle. */
   onRetry?: () => void
 }
 
-/** A mouse also leaves the focus on what it pressed. */
+/** Ignores mouse presses, which also focus what they hit. */
 const isByKeyboard = (target: unknown) => (target as Partial<HTMLElement>).matches?.(':focus-visible') ?? true
 
-/** What lies over a video: hidden while it plays, until a touch. */
+/** The controls over a video: hidden while it plays, until a touch. */
 export const VideoControls = observer(function VideoControls({
   videoContextModel: model,
   videoRefs,

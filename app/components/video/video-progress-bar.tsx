@@ -17,7 +17,7 @@ import type { VideoRefs } from './video-refs'
 
 const PROGRESS_DOT_SIZE = moderateScale(10)
 const PROGRESS_BAR_HEIGHT = moderateScale(5)
-/** By arrow key or screen reader, in seconds. */
+/** Seconds per press of an arrow key, or per step of a screen reader. */
 const STEP = 5
 
 interface VideoProgressBarProps {

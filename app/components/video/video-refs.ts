@@ -5,12 +5,12 @@ import { createRef, type RefObject, useEffect, useState } from 'react'
 
 const CONTROLS_HIDE_AFTER = 3000
 
-/** What the controls of one video work on, inline and in full screen. */
+/** The players of one video, inline and in full screen, and the state of their controls. */
 export interface VideoRefs {
   regularVideoRef: RefObject<VideoHandle | null>
   fullScreenVideoRef: RefObject<VideoHandle | null>
   showControlsTimeoutRef: { current?: ReturnType<typeof setTimeout> }
-  /** The keyboard's: the buttons stay under it. */
+  /** The keyboard's focus is on the controls, which then stay visible. */
   hasFocusRef: { current: boolean }
 }
 

@@ -54,7 +54,7 @@ test('only the chosen video plays, a pause stops all, and play chooses another',
   ])
 })
 
-test('the first of two players of one video to go leaves the other its state', () => {
+test('unmounting one of two players of a video keeps the other’s state', () => {
   const { contentStore, show } = openVideos('one', 'one')
   act(() => contentStore.setPlayingMediaId('', 'one'))
   show('one')

@@ -18,7 +18,7 @@ import { VideoControls } from './video-controls'
 import { useVideoRefs } from './video-refs'
 
 interface VideoProps extends VideoSource, FrameSize {
-  /** The media's: chooses the video that plays on a screen. */
+  /** The id of the media, by which the screen's playing video is chosen. */
   id: string
   thumbnailImageUrl?: string | null
   onChangeFullScreen?: (isFullScreen: boolean) => void
@@ -27,7 +27,7 @@ interface VideoProps extends VideoSource, FrameSize {
   onLongPress?: () => void
 }
 
-/** One video: its poster until it first plays, then a player that is kept, paused, as long as this is mounted. */
+/** A video. Shows its poster until it first plays; after that its player stays mounted, paused if necessary. */
 export const Video = observer(function Video({
   id,
   videoUrl,
@@ -52,7 +52,7 @@ export const Video = observer(function Video({
     if (!fullScreenPressed) return
     if (isFullScreen) {
       videoRefs.regularVideoRef.current?.seek(model.currentTime)
-      setIsClosing(true) // until it has faded out
+      setIsClosing(true) // keeps the full-screen view until it has faded out
       waitForNavAnim(() => setIsClosing(false))
     }
     model.setIsFullScreen(!isFullScreen)

@@ -8,7 +8,7 @@ test.each([
   [{ startSeconds: null, endSeconds: 25 }, '&endSec=25', 12.5, 25],
   [{ startSeconds: 1.5 }, '&startSec=1.5', 11, 298.5],
   [{}, '', 12.5, 300],
-])('the clip %j', (clip, query, currentTime, seekableDuration) => {
+])('URL and progress of the clip %j', (clip, query, currentTime, seekableDuration) => {
   expect(youTubePageUrl('https://tolva.example', EMBED, clip)).toBe(
     `https://tolva.example/youtubeIFrame.html?embedUrl=${EMBED}${query}`,
   )
@@ -26,6 +26,6 @@ test.each([
   ['{"messageType":"playerState","data":{"playerState":{"duration":null,"currentTime":1}}}', { kind: 'other' }],
   ['not JSON', { kind: 'other' }],
   ['null', { kind: 'other' }],
-])('%s', (text, message) => {
+])('reads the message %s', (text, message) => {
   expect(readMessage(text)).toEqual(message)
 })

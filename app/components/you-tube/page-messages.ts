@@ -35,7 +35,7 @@ export function readMessage(text: string): PageMessage {
   return { kind: 'other' }
 }
 
-/** Empty for what isn't JSON. */
+/** Empty unless the text is a JSON object. */
 export function parseRecord(text: string): Record<string, unknown> {
   try {
     const message: unknown = JSON.parse(text)

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react'
 import { VideoYouTube } from './video-you-tube'
 
-/** The calls that the page gets, and a way for it to answer. */
+/** The calls that the page receives, and a function that posts its messages. */
 function openPage() {
   const { contentWindow } = screen.getByTitle<HTMLIFrameElement>('YouTube')
   const calls: string[] = []
@@ -14,7 +14,7 @@ function openPage() {
   return { calls, post }
 }
 
-test('a clip that is ready goes on where it was, and counts only while it plays', () => {
+test('a ready clip resumes at its position, and reports progress only while playing', () => {
   const onProgress = jest.fn()
   const props = { youtubeEmbedUrl: 'x', startSeconds: 10, endSeconds: 25, seekOnLoad: 7, muted: true, onProgress }
   const { rerender } = render(<VideoYouTube {...props} paused={false} />)

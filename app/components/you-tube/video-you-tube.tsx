@@ -7,7 +7,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { clipProgress, readMessage, youTubePageUrl } from './page-messages'
 
-/** A page that hasn't its player by then counts as failed. */
+/** Milliseconds after which a page without a player counts as failed. */
 const PATIENCE = 20_000
 
 export interface YouTubeVideoData {
@@ -31,7 +31,7 @@ interface VideoYouTubeProps extends YouTubeVideoData {
   onError?: () => void
 }
 
-/** A YouTube video in a page of the web preview's site, with the events of a video file. */
+/** A YouTube video, embedded by a page on the web preview's site. Has the same events as a video file. */
 export function VideoYouTube({
   ref,
   style,
