@@ -17,7 +17,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 const newestFirst = (one: UserBadgeRecord, other: UserBadgeRecord) =>
   Date.parse(other.added_on) - Date.parse(one.added_on)
 
-/** Everything that a person has won. */
+/** All of a user's badges, the newest first. */
 export const AllBadgesScreen = observer(function AllBadgesScreen({
   navigation,
   route,

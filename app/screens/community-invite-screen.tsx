@@ -4,7 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
 
-/** Friends to invite to a community who aren't in yet. */
+/** Invites friends who aren't in the community yet. */
 export function CommunityInviteScreen({ route, navigation }: ScreenProps<'communityInviteScreen'>) {
   const { friendsStore, navigationStore } = useStores()
   const getPage = () => navigationStore.getCommunityScreenFromKey(route.params.communityScreenKey)

@@ -5,17 +5,17 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useOpenedCommunity } from './community-settings/use-settings-page'
 
-/** Friends of the staff, who become members at once. */
+/** Lets staff add their friends as members, without an invitation. */
 export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAddUsers'>) {
   const { communitySettingsStore, friendsStore } = useStores()
-  // A link or a push message may put another community under administration meanwhile.
+  // A link or a push message may select another community in the store meanwhile.
   const communityId = useOpenedCommunity() || (communitySettingsStore.communityId ?? '')
   const getOffered = () => getFriendsToAdd(friendsStore, communitySettingsStore)
   const add = async (ids: string[]) => {
     const roles = ids.map((user_id) => ({ user_id, role: 'member' }))
     const result = await communitySettingsStore.changeCommunityMemberRole(communityId, roles)
     if (result.kind === 'ok') return navigation.goBack()
-    /** Without whom others have banned or added meanwhile: the server refuses all for one. */
+    /** Retries without users who are banned or members by now: a single one makes the server refuse all. */
     const addAgain = async () => {
       const offered = await getOffered()
       const left = offered ? ids.filter((id) => offered.some((friend) => friend.id === id)) : ids

@@ -5,7 +5,7 @@ import type { ReactElement } from 'react'
 
 interface FailedScreenProps {
   onRetry: () => void
-  /** The page's own, where its bar leads elsewhere than back. */
+  /** The page's own bar, if it has more than a back button. */
   bar?: ReactElement
 }
 

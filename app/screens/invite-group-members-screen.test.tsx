@@ -11,7 +11,7 @@ import { InviteGroupMembersScreen } from './invite-group-members-screen'
 
 const Stack = createNativeStackNavigator()
 
-test('whoever is invited isn’t offered again while that can be undone', async () => {
+test('an invited user shows as invited until the invitation is undone', async () => {
   const ben = { user_id: 'user-ben', username: 'ben', profilePicUrl: null }
   const stores = RootStoreModel.create(
     {

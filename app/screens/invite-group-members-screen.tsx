@@ -37,7 +37,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const { state, load } = useLoading(async () => {
       if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData()
       await Promise.all([group?.getGroupMemberRoles(), group?.getGroupInvitedMembers()])
-      // Without them it would offer to invite those who are in.
+      // Without this data, the page would offer to invite existing members.
       const isUnknown = (['member roles', 'invitations'] as const).some((part) => group?.stateOf(part) === 'error')
       return { kind: isUnknown ? 'server' : 'ok' }
     })
@@ -45,7 +45,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
     useEffect(() => void (isKnown && load()), [isKnown, load])
     if (notice) return notice
 
-    // With those whom the group has banned.
+    // Includes banned users.
     const known = new Set(group?.memberRoles.map(({ user_id }) => user_id))
     const candidates = [...friendsStore.friends.values()].filter(
       ({ id }) => picker.isChosen({ id }) || !(known.has(id) || group?.isInvited(id)),
@@ -60,7 +60,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
       const setWaiting = (isWaiting: boolean) => groupStore.getGroup(groupID)?.setToBeInvited(userIds, isWaiting)
       const { session } = userStore
       const invite = async () => {
-        if (userStore.session !== session) return // somebody else may be signed in by now
+        if (userStore.session !== session) return // another user may be signed in by now
         const result = await groupStore.sendGroupInvites(groupID, userIds)
         setWaiting(false)
         const isFinal = 'code' in result && result.code === 'NOT_INVITED'

@@ -28,7 +28,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
     },
     save: async (switches) => {
       const result = await lobbyStore.updateLobby({ lobbyId: lobby?.id ?? '', ...switches })
-      return lobbyStore.isLobbyLeader ? result : { kind: 'stale' } // told below
+      return lobbyStore.isLobbyLeader ? result : { kind: 'stale' } // see `tellAndLeave`
     },
   })
   const isPrivate = form.watch('isPrivate')
@@ -38,7 +38,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
   })
   useEffect(() => reopenLobbySheet, [reopenLobbySheet])
 
-  /** The lobby was left on another device. */
+  /** For example, the user has left the lobby on another device. */
   const isOver = !lobbyStore.isLobbyLeader
   const isFocused = useIsFocused()
   const tellAndLeave = useEvent(() => {
@@ -59,7 +59,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
         const name = typed.trim()
         const result = await lobbyStore.updateLobby({ lobbyId: lobby?.id ?? '', name })
         if (result.kind === 'ok') setNewName(name)
-        else if (result.kind !== 'stale' && !lobbyStore.isLobbyLeader) return { kind: 'ok' } // told by the page below
+        else if (result.kind !== 'stale' && !lobbyStore.isLobbyLeader) return { kind: 'ok' } // see `tellAndLeave`
         return result
       },
       failures: { 'bad-request': 'lobbyLeaderSettings.lobbyNameErrorInappropriate' },

@@ -26,7 +26,7 @@ const readCode = (link: string) => {
   return linkType === 'connectCode' ? code : undefined
 }
 
-/** For those who can't open a game's link on this device: they paste it. */
+/** For users who can't open a game's link on this device: they paste it. */
 export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameConnectScreen'>) => {
   const { gameConnectStore } = useStores()
   const { bottom } = useSafeAreaInsets()
@@ -39,7 +39,7 @@ export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameC
     hideKeyboard()
     setLink('')
     const result = await gameConnectStore.startGameConnect(code)
-    if (isUnanswered(result)) setLink((newer) => newer || link) // it may still be good
+    if (isUnanswered(result)) setLink((newer) => newer || link) // the link may still be valid
   }
   return (
     <Screen backgroundColor={palette.white}>

@@ -4,7 +4,6 @@ import { Screen } from 'app/components/screen'
 import type { ScreenProps } from 'app/navigators/routes'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
-/** Shows one PDF document. */
 export const PdfViewerScreen = ({ navigation, route }: ScreenProps<'pdfViewerScreen'>) => {
   const { HEADER_TX, PDF_URL } = route.params ?? {}
   return (

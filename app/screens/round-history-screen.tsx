@@ -21,7 +21,7 @@ const getTitle = (filter: string) => {
   return filter === 'matchTypes' ? translate('roundHistory.matchType') : filter
 }
 
-/** Somebody's rounds of golf. */
+/** A user's rounds of golf. */
 export const RoundHistoryScreen = observer(function RoundHistoryScreen({
   route: {
     params: { userId },
@@ -31,7 +31,7 @@ export const RoundHistoryScreen = observer(function RoundHistoryScreen({
   const [rounds] = useState(() => userStatsStore.pgaRoundHistoryForUser(userId))
   const { filters: offered } = rounds
 
-  /** Made anew when the server offers more filters or fewer. */
+  /** Rebuilt when the number of offered filters changes. */
   const [entries, setEntries] = useState<FilterRowEntry[]>([])
   const count = Object.keys(offered).length
   if (count && count !== entries.length) setEntries(toFilterEntries(offered, getTitle))

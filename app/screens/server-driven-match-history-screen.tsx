@@ -15,13 +15,13 @@ import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
-/** Somebody's matches in a game, as the server describes them. */
+/** A user's matches in a game, as the server describes them. */
 export const ServerDrivenMatchHistoryScreen = observer(({ route }: ScreenProps<'serverDrivenMatchHistoryScreen'>) => {
   const { game_id: gameId, user_id: userId } = route.params
   const page = useScreenModel('ServerDrivenMatchHistory', gameId, userId)
   const { filters: offered, filterTitleMap: titles } = page
 
-  /** Made once: later answers may offer others, and would clear what is chosen. */
+  /** Built once: later responses may list other filters, which would clear the selection. */
   const [entries, setEntries] = useState<FilterRowEntry[]>([])
   if (!entries.length && Object.keys(offered).length) setEntries(toFilterEntries(offered, (key) => titles[key] ?? key))
 

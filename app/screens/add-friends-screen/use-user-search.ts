@@ -4,7 +4,7 @@ import { useState } from 'react'
 
 const PAUSE_MILLIS = 300
 
-/** Blanks alone ask for nobody. */
+/** Whitespace alone starts no search. */
 const isSearch = (text: string) => Boolean(text.trim())
 
 /** Debounced user search. Call it in an observer. */

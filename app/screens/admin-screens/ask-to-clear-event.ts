@@ -1,7 +1,7 @@
 import type { AdminStore } from 'app/models/admin-store/admin-store'
 import { showGeneralAlert } from 'app/utils/alerts'
 
-/** The event may be wanted for the next user. */
+/** Asks whether to clear the selected event or keep it for the next user. */
 export const askToClearEvent = (adminStore: AdminStore, goOn: () => void) =>
   showGeneralAlert({
     titleTx: 'loginAsUserScreen.clearTestEventAlertTitle',

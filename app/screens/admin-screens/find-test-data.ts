@@ -4,7 +4,7 @@ import { includesText } from 'app/utils/text'
 
 const inOrder = (one: string, other: string) => compareText(one.toLowerCase(), other.toLowerCase())
 
-/** Those who take part in the chosen event come first. */
+/** Participants of the chosen event come first. */
 export function findUsers(users: TestUser[], text: string, participants: TestUser[] | null) {
   const known = new Set(participants?.map(({ user_id }) => user_id))
   return users

@@ -11,7 +11,7 @@ import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-/** Copies the link to an event. Only its id counts. */
+/** Copies the link to an event. It contains only the id: name and picture are ignored. */
 export function GenerateEventLinkScreen(_: ScreenProps<'generateEventLinkScreen'>) {
   const { navigationStore } = useStores()
   const [id, setId] = useState('')

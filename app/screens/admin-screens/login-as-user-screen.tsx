@@ -22,7 +22,7 @@ import { findEvents, findUsers } from './find-test-data'
 
 const views = ['USERS', 'EVENTS'] as const
 
-/** An administrator chooses whom to go on as, and perhaps the event to see as them. */
+/** Lets an administrator sign in as a test user, and optionally open an event as them. */
 export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenProps<'loginAsUserScreen'>) {
   const { adminStore } = useStores()
   const { loggedInAsDifferentUser, selectedTestEvent, testEvents, testUsers, usersForCurrentEvent } = adminStore
@@ -112,7 +112,7 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
           <TextRow titleText={name} disabled={isBusy} onPress={() => choose(id)} />
         )}
         ListEmptyComponent={
-          // Somebody else's lists can't be loaded.
+          // Only the administrator's own account can load the lists.
           isEmpty && loggedInAsDifferentUser ? null : (
             <ListState state={isEmpty ? state : 'done'} onRetry={() => void load()} tx="common.noResults" />
           )

@@ -35,7 +35,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   }, [notificationsStore])
   useFocusEffect(
     useCallback(() => {
-      if (isAll) loadTop() // some may have been answered on the page that was opened from here
+      if (isAll) loadTop() // requests may have been answered on the page that was opened from here
       return closeRow
     }, [isAll, loadTop, closeRow]),
   )
@@ -43,7 +43,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   const isFocused = useIsFocused()
   const isAppActive = useIsAppActive()
   const isShown = isFocused && isAppActive
-  /** Under another page, or behind a game, the list reports new rows, too: they count as seen once it is shown. */
+  /** The list also reports rows under another page or in the background: they count as seen once it is shown. */
   const unseen = useRef(new Set<Notification>())
   const noteSeen = useEvent(() => {
     if (!isShown) return
@@ -56,7 +56,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   const pinned = notificationsStore.sortedPinnedNotifications({ category })
   const actions = isAll ? notificationsStore.sortedActions : []
   const isAbove = ({ id }: Notification) => notificationsStore.pinnedNotifications.has(id)
-  /** The server's feed of all has copies of what stands above, also of requests that are answered by now. */
+  /** The server's "All" feed repeats what is listed above, and includes requests that are already answered. */
   const others = feed.notifications.filter((one) => !isAbove(one) && one.category !== 'Request')
   const notifications = [...pinned, ...actions.filter((one) => !isAbove(one)), ...others].filter(
     ({ archived }) => !archived,

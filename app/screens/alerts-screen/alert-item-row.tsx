@@ -28,7 +28,7 @@ export function AlertItemRow({ notification, index, swipeableCellContext }: Aler
   const [state, setState] = useState<SwipeState>()
   const { id } = notification
 
-  /** Goes on when the screen is closed meanwhile. */
+  /** Continues even if the screen closes. */
   const remove = async () => {
     setState('swipedAwayRight')
     await wait(DELETE_DELAY)

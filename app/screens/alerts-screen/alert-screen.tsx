@@ -16,7 +16,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AlertCategoryFeedList } from './alert-category-feed-list'
 
-/** Requests stand above all others. */
+/** Requests have no pill: "All" lists them above the others. */
 const categories: UserNotificationCategory[] = UserNotificationCategories.filter((category) => category !== 'Request')
 
 export const AlertScreen = observer(function AlertScreen({ navigation }: ScreenProps<'alertScreen'>) {
@@ -30,7 +30,7 @@ export const AlertScreen = observer(function AlertScreen({ navigation }: ScreenP
     }, [notificationsStore]),
   )
   useEffect(() => {
-    // Whoever leaves the app from here has read them, too, and may not come back to the page.
+    // Leaving the app also counts as having read them: the user may never return to this page.
     const stopListening = onBackground(() => void notificationsStore.markPendingNotificationsAsViewed())
     return () => {
       stopListening()

@@ -1,6 +1,6 @@
 import { SEPARATOR, settle, step, toRows } from './badge-order'
 
-/** "AB|C" */
+/** Rows from a text such as "AB|C": a letter for each badge, and the separator. */
 const parse = (text: string) => [...text].map((letter) => (letter === '|' ? SEPARATOR : letter))
 const print = (rows: string[]) => rows.map((row) => (row === SEPARATOR ? '|' : row)).join('')
 
@@ -16,7 +16,7 @@ test.each([
   ['ABCE|D', 'ABCE|D'],
   ['EABCD|', 'EABC|D'],
   ['ABCDEF|G', 'ABCD|EFG'],
-])('dropped as %s, they stay as %s', (dropped, settled) => expect(print(settle(parse(dropped)))).toBe(settled))
+])('badges dropped as %s settle as %s', (dropped, settled) => expect(print(settle(parse(dropped)))).toBe(settled))
 
 test.each([
   ['AB|C', 'C', -1, 'ABC|'],
@@ -25,6 +25,6 @@ test.each([
   ['AB|C', 'C', 1, 'AB|C'],
   ['ABCD|EF', 'E', -1, 'ABCE|DF'],
   ['ABCD|EF', 'F', -1, 'ABCD|FE'],
-] as const)('in %s, %s moves by %i: %s', (before, badge, by, after) =>
+] as const)('in %s, moving %s by %i gives %s', (before, badge, by, after) =>
   expect(print(step(parse(before), badge, by))).toBe(after),
 )

@@ -1,6 +1,6 @@
 import { compareText } from 'app/utils/compare-text'
 
-/** Stands between the displayed badges and the others. */
+/** The row between the displayed badges and the others. */
 export const SEPARATOR = 'separator'
 
 interface Badge {
@@ -32,7 +32,7 @@ export function settle<Item>(rows: Rows<Item>): Rows<Item> {
   return [...badges.slice(0, MOST_DISPLAYED), SEPARATOR, ...badges.slice(MOST_DISPLAYED)]
 }
 
-/** Moves a badge one place up or down. Where all places are taken, it takes the last one. */
+/** Moves a badge one place up or down. If all places are taken, a badge from below replaces the last one. */
 export function step<Item>(rows: Rows<Item>, badge: Item, by: 1 | -1): Rows<Item> {
   const at = rows.indexOf(badge)
   const isFull = rows.indexOf(SEPARATOR) >= MOST_DISPLAYED

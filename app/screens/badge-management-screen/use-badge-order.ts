@@ -13,7 +13,7 @@ type Badge = SnapshotOut<typeof UserBadgeModel>
 
 const question = { titleTx: 'common.discardChanges', leaveTx: 'common.discard' } as const
 
-/** The user's badges as they are being ordered. They stay as they are while the store loads others. */
+/** The user's badges in the order being edited. Loading them again keeps unsaved changes. */
 export function useBadgeOrder() {
   const { userStore } = useStores()
   const navigation = useNavigation()

@@ -69,7 +69,7 @@ export const CommentInput = observer(function CommentInput({
     hideKeyboard()
     sheet.current?.present()
   }
-  /** Keeps the comment that is answered above the keyboard. */
+  /** Keeps the comment being replied to above the keyboard. */
   const focus = () => {
     setIsFocused(true)
     const { replyingCommentId: id, scrollToComment } = model
@@ -87,7 +87,7 @@ export const CommentInput = observer(function CommentInput({
   const maxHeight = height / 4
   const field = {
     placeholder: translate(edited ? 'comments.editCommentAsEllipsis' : 'comments.commentAsEllipsis', {
-      name: [...(persona.name ?? '')].slice(0, LONGEST.username).join('').trimEnd(), // one line; no emoji is cut in half
+      name: [...(persona.name ?? '')].slice(0, LONGEST.username).join('').trimEnd(), // one line, no emoji cut in half
     }),
     isTextKept: true,
     onFocus: focus,

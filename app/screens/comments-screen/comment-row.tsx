@@ -34,7 +34,7 @@ export const CommentRow = observer(function CommentRow({
   closeRow,
   toggleReplies,
 }: CommentRowProps) {
-  // The record stays the same as long as the row is there.
+  // Not observed: the lookup returns the same instance for as long as the row exists.
   const item = useMemo(() => untracked(() => model.getComment(id)), [model, id])
   const replies = computed(() => model.commentHasReplies(id)).get()
   const areShown = replies > 0 && computed(() => model.areRepliesShown(id)).get()

@@ -44,10 +44,10 @@ export const CommentsList = observer(function CommentsList({
   const closeRow = useCallback(() => cells.setActiveIndex(null), [cells])
   useFocusEffect(useCallback(() => closeRow, [closeRow]))
   const { isCommentingDisabled, comments } = model
-  // An open row would stay open for the comment that takes its place.
+  // Rows are opened by index: another comment could take the place of the open one.
   useEffect(closeRow, [closeRow, comments.length])
 
-  /** A growing answer must not cover what it answers. */
+  /** Tracks the list's height, so that a growing reply field doesn't cover the comment above it. */
   const height = useRef(0)
   const keepBottom = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const covered = height.current - layout.height

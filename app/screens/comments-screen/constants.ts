@@ -4,5 +4,5 @@ import { moderateScale } from 'app/theme/scale'
 export const SHOW_HIDE_REPLIES_CONTAINER_HEIGHT = moderateScale(40)
 /** Width of the actions behind a comment. */
 export const SWIPE_CONTAINER_WIDTH = 160
-/** Scrolls that depend on the open keyboard wait as long, in milliseconds. */
+/** Milliseconds to wait for the keyboard to open before scrolling. */
 export const KEYBOARD_ANIMATION_TIME = 500

@@ -11,7 +11,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 const FADE_MILLIS = 500
 
-/** Says who is answered, or that an old comment is edited, above the input. Its cross ends either. */
+/** Shows above the input whom the user replies to, or that they edit a comment. The cross cancels either. */
 export const DraftBar = observer(function DraftBar({
   model,
   onCancel,

@@ -14,7 +14,7 @@ import { getSnapshot, isAlive } from 'mobx-state-tree'
 interface Place {
   objectType: ObjectType
   objectId: string
-  /** The community that is written for. */
+  /** The community on whose behalf the user writes. */
   communityId?: string
 }
 
@@ -23,12 +23,12 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   const { isBusy: isPosting, run } = useTask()
 
   const send = () => {
-    // Either may have been deleted meanwhile: then the draft is a new comment.
+    // A deleted comment can't be edited or replied to: the draft then becomes a new comment.
     const { comment: draft, editingComment: edited, replyingComment: answered } = model
     const text = draft.text ?? ''
     const entities = getSnapshot<TextEntityRecord[]>(draft.entities).slice()
     if (edited) return model.editComment(edited.id, text, entities)
-    // Threads have two levels: who answers a reply writes below the same comment.
+    // Threads have two levels: a reply to a reply goes below the same comment.
     if (answered)
       return model.postComment(
         ObjectTypes.user_comment,
@@ -43,7 +43,7 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   const post = useEvent(async () => {
     const { comment: draft, editingComment: edited } = model
     if (!edited && draft.communityId !== communityId) {
-      // They write for it no longer: nothing goes out under their own name unasked.
+      // The user can no longer write for the community: never post under their own name unasked.
       draft.setCommunityId(communityId)
       return showGeneralAlert({ titleTx: 'reportReview.notAllowed' })
     }

@@ -4,13 +4,13 @@ import { reaction } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
 import { type RefObject, useEffect } from 'react'
 
-/** The row that is asked for; -1 while it isn't among the visible ones. */
+/** Index of the row to scroll to, or -1 while it isn't in the list. */
 const findTarget = ({ scrollToComment: { commentId, commentIndex }, rows }: CommentsScreen) => {
   const index = commentIndex ?? rows.indexOf(commentId ?? '')
   return index < rows.length ? index : -1
 }
 
-/** Carries out the thread's scroll request as soon as its comment is there. */
+/** Performs the model's scroll request once the comment is in the list. */
 export const useScrollToComment = (model: CommentsScreen, list: RefObject<ListHandle | null>) =>
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined

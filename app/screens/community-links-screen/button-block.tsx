@@ -14,10 +14,10 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Of a block with a list. */
+/** Props of the blocks that contain a list. */
 export interface BlockProps extends Pick<ScreenProps<'communityActionButtonSettings'>, 'navigation'> {
   communityId: string
-  /** Also after a failure: what shows is the server's state. */
+  /** Called even after a failure, to show the server's state. */
   onChanged: () => Promise<void>
 }
 

@@ -18,7 +18,7 @@ import { EventBlock } from './event-block'
 import { LinkBlock } from './link-block'
 import { StreamersBlock } from './streamers-block'
 
-/** Which buttons stand on top of the community's page, and where they lead. */
+/** Sets which buttons the top of the community's page shows, and where they lead. */
 export const CommunityLinksScreen = observer(function CommunityLinksScreen({
   navigation,
 }: ScreenProps<'communityActionButtonSettings'>) {
@@ -44,7 +44,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
       }),
   })
 
-  // A streamer or an event that is missing would look like none.
+  // A streamer or an event that failed to load would look as if none were set.
   const isLoaded =
     community && store.communityActionButtonSettings && store.communityTwitchChannels && store.communityCurrentEvent
   if (isGone) return <NotFoundScreen />
@@ -77,7 +77,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
         <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
       )}
       {isLoaded && state === 'error' ? (
-        // Below all blocks it would be out of sight.
+        // Outside the scroll view: below all blocks it would be out of sight.
         <View>
           <ListEnd state={state} onRetry={reload} />
         </View>

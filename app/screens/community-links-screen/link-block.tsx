@@ -31,7 +31,7 @@ interface LinkBlockProps {
   inputRef: RefObject<TextInput | null>
 }
 
-/** A button that opens a link. The field shows while there is one, or while it is typed. */
+/** Settings for a button that opens a link. The field is shown if there is a link, or while one is typed. */
 export function LinkBlock({ button, value, onChange, inputRef }: LinkBlockProps) {
   const { nameTx, placeholderTx, addTx, footerTx, ...block } = texts[button]
   const [isTyping, setIsTyping] = useState(false)

@@ -17,7 +17,7 @@ interface PickPageProps {
   goBack: () => void
 }
 
-/** Closes once the picked one is added. */
+/** A list to pick from, which closes once the choice is added. */
 export const PickPage = observer(({ titleTx, rows, load, add, goBack }: PickPageProps) => {
   const { communityId, community, isGone, state, reload } = useSettingsPage(load)
   const { run, isBusy } = useTask()

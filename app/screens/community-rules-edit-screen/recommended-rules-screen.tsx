@@ -23,7 +23,7 @@ import { useSettingsPage } from '../community-settings/use-settings-page'
 import { NotFoundScreen } from '../not-found-screen'
 import { gap, gridStyles, RuleTile } from './rule-tile'
 
-/** Rules that any community may adopt, without those that this one has. */
+/** Recommended rules that the community hasn't adopted yet. */
 export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
   navigation,
 }: ScreenProps<'recommendedRulesScreen'>) {
@@ -39,10 +39,10 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
 
   const adopted = new Set(store.communityRules.map((rule) => rule.community_rules_recommended_id))
   const offered = store.communityRecommendedRules.filter(({ id }) => !adopted.has(id))
-  const isKnown = state === 'done' || store.communityRules.length > 0 // else it would offer those that it has
+  const isKnown = state === 'done' || store.communityRules.length > 0 // otherwise, adopted rules would be offered, too
   const explainedRule = offered.find(({ id }) => id === explained)
 
-  /** Those that were added before one failed aren't offered again. */
+  /** Reloads after a failure, so that rules already added aren't offered again. */
   const add = async () => {
     const wanted = chosen.flatMap((id) => offered.find((rule) => rule.id === id) ?? [])
     const isDone = await run(async () => {

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderWidth: 3, padding: 0, borderColor: palette.tolvaBlue },
   top: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch', height: moderateScale(40) },
-  /** Between the corners of the row above, so that two lines of large text fit below. */
+  /** Overlaps the row above, between its corners, so that two lines of large text fit below. */
   picture: { ...circle(64), marginTop: moderateScale(-10), backgroundColor: palette.passiveGrey },
   empty: { alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: moderateScale(8), paddingHorizontal: moderateScale(8) },

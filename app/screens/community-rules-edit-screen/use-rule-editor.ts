@@ -19,7 +19,7 @@ const changesOf = (saved: Rule, entered: Rule) =>
     Object.entries(entered).filter(([name, value]) => value !== saved[name as keyof Rule]),
   ) as Partial<Rule>
 
-/** A rule as it is being edited. One that is new becomes a draft first, which is then published. */
+/** Edits a rule. A new one is created as a draft; publishing it takes a second request. */
 export function useRuleEditor(communityId: string, params: RouteParams['addRule']) {
   const { communitySettingsStore: store } = useStores()
   const { isEditRule, ruleId, ruleTitle = '', ruleDescription = '', ruleImage = '', published = 0 } = params ?? {}
@@ -31,7 +31,7 @@ export function useRuleEditor(communityId: string, params: RouteParams['addRule'
   }))
   /** What the server has. */
   const saved = useRef({ id: isEditRule ? ruleId : undefined, rule: initial })
-  /** A new rule whose answer was lost. Sent again as it was, with its key, it is there once; what was changed since follows. */
+  /** A new rule whose response was lost. Resent unchanged, with its key, it exists only once; later edits follow. */
   const lost = useRef<{ key: string; rule: Rule }>(undefined)
 
   const form = useForm<Rule>({
@@ -53,7 +53,7 @@ export function useRuleEditor(communityId: string, params: RouteParams['addRule'
     failures: { 'bad-request': 'communityEditRules.enterTitle', 'not-found': 'comments.gone' },
   })
 
-  // Entered in a prompt before, it counts as typed here: leaving asks first.
+  // A title from the prompt before this page counts as typed here, so leaving asks first.
   useEffect(() => {
     if (!isEditRule) form.setValue('title', ruleTitle, { shouldDirty: true })
   }, [isEditRule, ruleTitle, form.setValue])
@@ -66,9 +66,9 @@ export function useRuleEditor(communityId: string, params: RouteParams['addRule'
     form,
     publish: () => saveAs(1),
     moveToDrafts: () => saveAs(0),
-    /** Published or not, it stays so. */
+    /** Keeps the rule published or unpublished, as it was. */
     saveAndLeave: () => (form.isChanged ? saveAs(initial.published, form.submitOrLeave) : form.leave()),
-    /** A rule that was never sent is only left. */
+    /** An unsaved rule needs no request. */
     remove: () =>
       saved.current.id ? store.deleteCommunityRule(communityId, saved.current.id) : Promise.resolve({ kind: 'ok' }),
   }

@@ -61,7 +61,7 @@ interface AgeItemProps {
   onPress: () => void
 }
 
-/** Whether the user is known to be old enough. */
+/** The minimum age, with the state of the user's age check. */
 export const AgeItem = ({ minimumAge, status, onPress }: AgeItemProps) => (
   <RuleItem
     title={translate('communityRules.minAgeRuleTitle', { age: minimumAge })}

@@ -4,7 +4,7 @@ import { useEvent } from 'app/utils/use-event'
 import { useRetry } from 'app/utils/use-retry'
 import { useEffect, useRef } from 'react'
 
-/** Whether the user is old enough for the community, once it is known, and anew after each check of their age. */
+/** Fetches whether the user is old enough, once the community has loaded and again after each age check. */
 export function useAgeStatus(communityId: string) {
   const { ageVerificationStore, communityStore } = useStores()
   const isKnown = communityStore.communities.has(communityId)
@@ -18,6 +18,6 @@ export function useAgeStatus(communityId: string) {
   const retry = useRetry(ask, () => isAnswered.current)
 
   useEffect(() => {
-    if (isKnown) void ask().then(retry) // without an answer nobody can join
+    if (isKnown) void ask().then(retry) // without the status, nobody can join if there is a minimum age
   }, [isKnown, status, ask, retry])
 }

@@ -9,7 +9,7 @@ import { useTask } from 'app/utils/use-task'
 /** Before another page opens, this one has to be gone. */
 const CLOSING_MILLIS = 400
 
-/** Joins, or accepts an invitation, and leads on. */
+/** Joins the community or accepts an invitation to it, then opens what comes next. */
 export function useJoinCommunity({
   communityId,
   communityInviteId,

@@ -19,7 +19,7 @@ import { StyleSheet } from 'react-native'
 type Row =
   { id: 'bio'; bio: string } | { id: string; title: string | null; username: string; profilePicUrl: string | null }
 
-/** What the community says about itself, and whom it is proud of. */
+/** The community's bio and its spotlighted members. */
 export const About = observer(function About() {
   const page = useParentScreenModel('Community')
   const { scroll } = use(StickyTabViewScreenContext)

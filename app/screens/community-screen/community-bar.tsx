@@ -13,7 +13,7 @@ import type { CommunityAccess } from './get-access'
 
 interface CommunityBarProps extends HeaderRightControlProps {
   name?: string
-  /** The name appears while this much scrolls away. */
+  /** The name fades in while the header scrolls away. */
   headerHeight: number
   scroll: SharedValue<number>
 }

@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { EventItem } from './event-item'
 
-/** The community's events in one list, by when they are. */
+/** The community's events in one list: unpublished, ongoing, upcoming, past. */
 export const CommunityEventsFeed = observer(function CommunityEventsFeed() {
   const page = useParentScreenModel('Community')
   const hasDrafts = useStores().communityStore.checkCommunityPermissions(page.communityId, 'manage_community')

@@ -21,7 +21,7 @@ interface CommunityHeaderProps {
   setTopContentHeight: (height: number) => void
 }
 
-/** Who the community is, and what one can do there: join it, or follow its links. */
+/** The community's pictures and name, with a button to join or, for members, its links. */
 export const CommunityHeader = observer(function CommunityHeader({
   page,
   access,

@@ -26,7 +26,6 @@ import { getAccess } from './get-access'
 import { LiveNowActionMenu } from './live-now-action-menu'
 import { useCommunityPage } from './use-community-page'
 
-/** The page of one community. */
 export const CommunityScreen = observer(function CommunityScreen({ route }: ScreenProps<'communityScreen'>) {
   const { communityId, initialRouteName } = route.params
   const { featureFlagStore } = useStores()

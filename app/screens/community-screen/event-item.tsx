@@ -5,7 +5,7 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** An event in a list: what runs now stands out, and a draft shows both of its looks. */
+/** An event in a list: a large card while it runs, otherwise a list card. Unpublished events show both. */
 export const EventItem = observer(function EventItem({ event }: { event: Event }) {
   const { published, hasStarted, hasEnded } = event
   const isOngoing = hasStarted && !hasEnded

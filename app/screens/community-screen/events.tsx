@@ -16,7 +16,7 @@ import { type PropsWithChildren, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getEventSections } from './get-event-sections'
 
-/** The community's events: what runs now to slide through, what comes in a column, the past on a page of its own. */
+/** The community's events: current ones in a slider, upcoming ones in a column, past ones on a separate page. */
 export const Events = observer(function Events() {
   const { communityId } = useParentScreenModel('Community')
   const { eventStore } = useStores()

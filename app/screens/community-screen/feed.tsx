@@ -36,5 +36,5 @@ export const Feed = observer(function Feed() {
 })
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: moderateScale(90) }, // the end stays in reach under the button
+  list: { paddingBottom: moderateScale(90) }, // lets the last post scroll clear of the button
 })

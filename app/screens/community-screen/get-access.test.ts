@@ -11,16 +11,26 @@ const seen = (community: object, isFollower = false) => {
 test.each([
   ['a stranger', {}, false, []],
   ['a stranger to a community with a code', { is_private: 1, entry_type: 'code' }, false, ['isClosed', 'isExclusive']],
-  ['a member there', { is_private: 1, entry_type: 'code', userRole: 'member' }, true, ['isFollower']],
+  [
+    'a member of a community with a code',
+    { is_private: 1, entry_type: 'code', userRole: 'member' },
+    true,
+    ['isFollower'],
+  ],
   ['a moderator', { userRole: 'moderator' }, true, ['isFollower', 'maySeeSettings']],
   [
-    'a moderator of a deactivated one',
+    'a moderator of a deactivated community',
     { userRole: 'moderator', is_deactivated: 1 },
     true,
     ['isFollower', 'isDeactivated'],
   ],
-  ['its owner', { userRole: 'owner', is_deactivated: 1 }, true, ['isFollower', 'isDeactivated', 'maySeeSettings']],
-  ['somebody who was banned', { userRole: 'banned', is_private: null }, false, ['isBanned']],
-])('%s', (_, community, isFollower, expected) => {
+  [
+    'the owner of a deactivated community',
+    { userRole: 'owner', is_deactivated: 1 },
+    true,
+    ['isFollower', 'isDeactivated', 'maySeeSettings'],
+  ],
+  ['a banned user', { userRole: 'banned', is_private: null }, false, ['isBanned']],
+])('community access of %s', (_, community, isFollower, expected) => {
   expect(seen(community, isFollower)).toEqual(expected)
 })

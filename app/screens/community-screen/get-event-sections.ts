@@ -3,7 +3,7 @@ import type { Event } from 'app/models/event-store/event'
 const startOf = ({ start_timestamp }: Event) => start_timestamp?.getTime() ?? 0
 const endOf = ({ end_timestamp, finalized_at }: Event) => (end_timestamp ?? new Date(finalized_at ?? 0)).getTime()
 
-/** A community's events by when they are, the nearest first. */
+/** Groups a community's events; the published ones are sorted, nearest first. */
 export function getEventSections(events: readonly Event[]) {
   const published = events.filter((event) => event.published)
   return {

@@ -2,7 +2,7 @@ import { PrivatePlaceholder } from 'app/components/private-placeholder'
 import type { Community } from 'app/models/community-store/community'
 import type { CommunityAccess } from './get-access'
 
-/** Why there is nothing to see, if there isn't. */
+/** Explains why the community's content is hidden, if it is. */
 export function LockNotice({ community, access }: { community?: Community; access: CommunityAccess }) {
   const titleText = community?.private_message
   if (access.isStudent)

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 interface PictureRowProps {
   picture?: string
   name?: string
-  /** Pictures; four have a place. */
+  /** Picture URLs, of which the first four are shown. */
   achievements: string[]
 }
 

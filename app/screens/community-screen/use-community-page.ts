@@ -39,7 +39,7 @@ export function useCommunityPage(communityId: string) {
     return () => clearTimeout(timer)
   }, [loaded])
 
-  // A new member has another role and other rights, and so has somebody who has left.
+  // Joining or leaving changes the user's role and permissions.
   useEffect(
     () =>
       reaction(

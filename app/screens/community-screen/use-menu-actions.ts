@@ -60,7 +60,7 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
   const join = async () => {
     if (community?.min_age_requirement) {
       await run(async () => void (await community.fetchAgeVerificationStatus()))
-      // The proof is given on the page with the rules.
+      // Users verify their age on the rules page.
       if (community.min_age_status !== 'verified')
         return closeAnd(() => goToJoinCommunity(null, { communityId, source }))()
     }

@@ -46,7 +46,7 @@ interface PictureProps {
   field: 'image' | 'bannerImage'
   url: string | null
   crop: { width: number; height: number; cropperCircleOverlay?: boolean }
-  /** One record: the picture is asked for at its width. */
+  /** A single object, not an array: `Image` requests the picture at its width. */
   style: ImageStyle
 }
 
@@ -56,7 +56,8 @@ const Picture = observer(({ tx, community, field, url, crop, style }: PicturePro
   const [picked, setPicked] = useState<string>()
 
   const choose = async () => {
-    const picture = await showImagePicker({ mediaType: 'photo', cropping: true, ...crop }).catch(() => null) // cancelled
+    // Rejects if cancelled.
+    const picture = await showImagePicker({ mediaType: 'photo', cropping: true, ...crop }).catch(() => null)
     if (!picture) return
     setPicked(picture.path)
     await run(() => communitySettingsStore.updateCommunity({ community_id: community.id, [field]: picture.path }))

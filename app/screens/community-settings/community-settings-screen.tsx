@@ -21,14 +21,14 @@ import { useSettingsPage } from './use-settings-page'
 
 type Props = ScreenProps<'communitySettingsScreen'>
 
-/** Where the staff of a community begin. Each sees what they may do. */
+/** The first page of a community's settings. Staff only see what their role permits. */
 export const CommunitySettingsScreen = observer(function CommunitySettingsScreen({ navigation, route }: Props) {
   const { communityId } = route.params
   const { communitySettingsStore, communityStore } = useStores()
   const isHeld = communitySettingsStore.communityId === communityId && Boolean(communitySettingsStore.community)
   const { community, isGone, state, reload } = useSettingsPage(async () => {
     if (isHeld) void communitySettingsStore.fetchCommunity() // a colleague may have changed it
-    // Asked anew each time: somebody may have another role by now.
+    // Loaded each time, since the user's role may have changed.
     const rights = await communityStore.fetchCommunityPermissions(communityId)
     const may = (permission: CommunityPermission) => communityStore.checkCommunityPermissions(communityId, permission)
     if (!may('mod_community'))
@@ -36,7 +36,7 @@ export const CommunitySettingsScreen = observer(function CommunitySettingsScreen
     const { fetchCommunityMemberRoles, fetchReviewActionsCount } = communitySettingsStore
     return firstFailure(await Promise.all([fetchCommunityMemberRoles(), fetchReviewActionsCount()]))
   })
-  // Without them the menu would have no rows, and no word about it.
+  // Until the permissions have loaded, the menu would only show the owner, with no explanation.
   const areRightsKnown = communityStore.communityPermissions.has(communityId)
   if (isGone) return <NotFoundScreen />
   return (

@@ -23,14 +23,14 @@ interface Person {
 interface PeoplePageProps<One extends Person> {
   titleTx: TxKey
   people: readonly One[]
-  /** They get the mark; the others show that they can be chosen. */
+  /** Ids of the chosen people, whose rows get the `chosen` mark; the others get `open`. */
   chosen: readonly (string | undefined)[]
   marks: Record<'chosen' | 'open', { icon: IconKey; color: ColorKey }>
   role: 'radio' | 'checkbox'
   isBusy: boolean
   state: LoadState
   reload: () => void
-  /** A radio that is chosen takes no press. */
+  /** Not called for a chosen radio. */
   onPress: (person: One) => void
   footer?: ReactElement | null
 }

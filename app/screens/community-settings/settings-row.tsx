@@ -5,5 +5,5 @@ export const SettingsRow = (props: TextRowProps) => (
   <TextRow rightIcon="grayCarrot" titleNumberOfLines={2} subTitleColor="darkGrey" {...props} />
 )
 
-/** Changes who the community belongs to, or whether it is there at all. */
+/** Transfers, deactivates or reactivates the community. */
 export const DangerRow = (props: TextRowProps) => <TextRow titleColor="alertRed" titleNumberOfLines={2} {...props} />

@@ -3,10 +3,10 @@ import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useState } from 'react'
 
-/** Most pages of the settings don't name their community, but the first one of their stack does. */
+/** The id of the community whose settings are open, from the params of the stack's first page: most others lack it. */
 export function useOpenedCommunity() {
   const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>()
-  // The stack may have got another first page by the time that this one closes.
+  // Read once: by the time this page closes, the stack may start with another page.
   const [id] = useState(() => {
     const params = navigation.getState()?.routes[0]?.params as
       | { communityId?: string; community_id?: string }
@@ -17,10 +17,10 @@ export function useOpenedCommunity() {
 }
 
 /**
- * For every page of a community's settings: on each focus the community that they were opened for is put under
- * administration, since a link or a push message may have opened another one's meanwhile; then `load` runs. `community`
- * is set only while the store holds this very one. Somebody who is no longer on the staff gets `isGone`. A page that can
- * be pulled to refresh says whether it `isEmpty`: on the others "Try again" stands only where the failure is told.
+ * Loads a page of a community's settings. On each focus it first selects this community in the store, since a link or a
+ * push message may have selected another, then calls `load`. `community` is only set while the store holds this one.
+ * `isGone` is set once the user is no longer on the staff. Pages with pull-to-refresh pass `isEmpty`, so that a failed
+ * refresh shows an alert; the others only offer "Try again" next to the failure itself.
  */
 export function useSettingsPage(
   load: () => Promise<{ kind: string; code?: string } | undefined>,

@@ -14,7 +14,6 @@ interface Props {
   goToMembersScreen?(): void
 }
 
-/** The menu of a conversation. */
 export const DMActionMenu = observer(function DMActionMenu({ actionMenuRef, dmContext, goToMembersScreen }: Props) {
   const { notificationsStore } = useStores()
   const navigation = useNavigation()

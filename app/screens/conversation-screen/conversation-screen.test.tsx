@@ -6,7 +6,7 @@ import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { until } from 'app/utils/testing/until'
 import { DMScreen } from './conversation-screen'
 
-test('the first messages open one conversation, in their order, and wait in the chat when that fails', async () => {
+test('the first messages create one conversation, stay in order, and wait if creating it fails', async () => {
   screens.dmScreen = DMScreen
   const app = openApp()
   const { api } = app.rootStore.environment
@@ -48,7 +48,7 @@ test('the first messages open one conversation, in their order, and wait in the 
   expect(screen.queryByText(/You are sending a message request to/)).toBeNull()
 })
 
-test('whoever has been blocked can take back what they wrote, not send it for ever', async () => {
+test('a blocked user can take back an unsent message, but not retry it', async () => {
   screens.dmScreen = DMScreen
   const app = openApp()
   const { directMessageStore, environment } = app.rootStore
@@ -64,7 +64,7 @@ test('whoever has been blocked can take back what they wrote, not send it for ev
   expect(directMessageStore.drafts.get('known')?.text).toBe('hello')
 })
 
-test('a declined request leaves the store while its page still shows it', async () => {
+test('declining an open message request deletes it and closes its page', async () => {
   screens.dmScreen = DMScreen
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   const app = openApp()
@@ -86,7 +86,7 @@ test('a declined request leaves the store while its page still shows it', async 
   expect(warn).not.toHaveBeenCalled()
 })
 
-test('a chat that is opened while the server fails says so, and loads at the second try', async () => {
+test('a chat that fails to load offers a retry', async () => {
   screens.dmScreen = DMScreen
   const app = openApp()
   const dmContext = { id: 'known', context: 'groups' as const, name: 'Night Shift', users: [] }
@@ -101,7 +101,7 @@ test('a chat that is opened while the server fails says so, and loads at the sec
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
 
-test('the way back from a lobby’s chat opens the lobby, and a search that closes the chat does not', async () => {
+test('going back from a lobby’s chat opens the lobby, but opening the search page from it doesn’t', async () => {
   screens.dmScreen = DMScreen
   const lobbyUsers = [{ user_id: 'user-ben', username: 'ben' }]
   const app = openApp({

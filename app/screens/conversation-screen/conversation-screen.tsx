@@ -46,7 +46,7 @@ export const DMScreen = observer(function DMScreen({ route, navigation }: Screen
   const goToMembersScreen = () => {
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })
   }
-  /** Ways back, including the phone's own, dispatch GO_BACK or POP. What opens another page closes this one otherwise. */
+  /** Applies to every way back, including the system's, but not when opening another page closes this one. */
   const reopenLobby = useEvent(({ type }: NavigationAction) => {
     if (entryPoint !== 'lobby' || !['GO_BACK', 'POP'].includes(type) || !lobbyStore.isInLobby) return
     lobbyStore.openLobbyFromStore()

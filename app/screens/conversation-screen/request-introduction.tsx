@@ -5,7 +5,7 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** Whom the first message goes to; to a stranger it is a request. */
+/** The recipient of the first message, which is a request if they are a stranger. */
 export const RequestIntroduction = observer(function RequestIntroduction({ person }: { person?: ConversationMember }) {
   const { friendsStore, lfgStore } = useStores()
   if (!person) return null
@@ -30,6 +30,6 @@ export const RequestIntroduction = observer(function RequestIntroduction({ perso
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: moderateScale(12), padding: moderateScale(24) },
-  /** A minimized search has its bar there. */
+  /** Leaves room for the bar of a minimised search for players. */
   belowSearch: { paddingTop: 94 },
 })

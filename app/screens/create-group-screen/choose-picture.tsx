@@ -17,7 +17,7 @@ interface ChoosePictureProps {
 
 const SIZE = 90
 
-/** Once a picture was chosen or skipped, the new group is shown as it will be. */
+/** Asks for a picture. Once one is chosen or skipped, it previews the new group. */
 export function ChoosePicture({ name, picture, onChoose, onConfirm }: ChoosePictureProps) {
   const isChosen = picture !== undefined
   return (

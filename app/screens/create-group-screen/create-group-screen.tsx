@@ -26,9 +26,9 @@ export const CreateGroupScreen = observer(function CreateGroupScreen({ navigatio
   const [errorTx, setErrorTx] = useState<TxKey>()
   /** Undefined until chosen; empty when skipped. */
   const [picture, setPicture] = useState<string>()
-  /** By it the server knows the group again. */
+  /** Idempotency key, by which the server recognises the group on a retry. */
   const [key] = useState(randomId)
-  /** The name of a try without an answer: the group itself may have it. */
+  /** The name sent by an attempt without a response: the new group itself may already have taken it. */
   const [triedName, setTriedName] = useState<string>()
   const checking = useTask()
   const creating = useTask()

@@ -6,7 +6,7 @@ import { goToAddFriendsScreen, goToLFGScreen } from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 
-/** In place of friends to invite: the ways to find some. Both leave the sheet. */
+/** Shown if there are no friends to invite: two buttons to find some, which close the sheet. */
 export const NoFriends = ({ close }: { close: CloseSheet }) => {
   return (
     <View style={styles.box}>

@@ -19,7 +19,7 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   })
   useEffect(() => void load(), [load])
 
-  // Memoized: sorted again only when friends or their presence change, not on each selection.
+  // Memoised: sorted again only when friends or their presence change, not on each selection.
   const invitees = useMemo(
     () =>
       computed(() => {

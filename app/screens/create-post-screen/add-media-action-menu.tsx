@@ -23,7 +23,7 @@ export function AddMediaActionMenu({ sheetRef, onMediaSelected, onExternalMediaS
   const close = () => sheetRef.current?.dismiss()
 
   const pick = async () => {
-    const media = await showImagePicker().catch(() => null) // cancelled, or refused in words
+    const media = await showImagePicker().catch(() => null) // cancelled, or already reported
     if (media) onMediaSelected(media)
     close()
   }

@@ -6,9 +6,9 @@ import { THUMBNAIL_HEIGHT } from './media-thumbnail'
 export const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   body: { flex: 1 },
-  /** Above the rows: the list of people to mention hangs over them. */
+  /** In front of the rows below, which the list of mentions overlaps. */
   post: { zIndex: 1, backgroundColor: palette.white },
-  /** As high as the header that takes its place. */
+  /** The loader, as high as the `PersonaHeader` that replaces it. */
   persona: { height: 34 + 2 * moderateScale(20) },
   content: {
     zIndex: 1,

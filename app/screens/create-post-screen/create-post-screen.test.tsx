@@ -24,7 +24,7 @@ const posted = { kind: 'ok', mediaFileObject: { id: 'post' } } as const
 const Stack = createNativeStackNavigator<RouteParams>()
 const Page = () => null
 
-/** The page over a home, with a text; uploads are answered by hand. */
+/** Opens the page above the home page and types a text. Uploads are pending until `answer` is called. */
 async function startWriting() {
   const rootStore = RootStoreModel.create({ userStore: { id: 'user-ana', username: 'ana' } }, new Environment())
   RootStoreSingleton.setRootStore(rootStore)
@@ -63,7 +63,7 @@ async function startWriting() {
     upload,
     perform,
     goBack: () => perform(() => navigation.goBack()),
-    /** Presses a button of the last question. */
+    /** Presses a button of the last alert. */
     reply: (tx: string) => {
       const { buttons } = jest.mocked(showGeneralAlert).mock.lastCall?.[0] ?? {}
       return perform(() => buttons?.find((button) => button.tx === tx)?.onPress?.())
@@ -73,7 +73,7 @@ async function startWriting() {
   }
 }
 
-/** The same, while it is being sent. */
+/** A page whose post is being sent. */
 async function startPosting() {
   const page = await startWriting()
   const button = screen.getByText('Post')
@@ -87,7 +87,7 @@ async function startPosting() {
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a half-written post is left only by whoever says so', async () => {
+test('leaving a half-written post needs confirmation', async () => {
   const { getPages, goBack, reply, getText } = await startWriting()
   await goBack()
   expect(getPages()).toEqual(['homeStack', 'createPostScreen'])
@@ -106,7 +106,7 @@ test('a finished post closes its page and opens the profile; the next one starts
   expect(getText()).toBe('')
 })
 
-test('who has left the page during the upload stays where they are', async () => {
+test('a user who left the page during the upload isn’t taken to the profile', async () => {
   const { answer, getPages, goBack, perform } = await startPosting()
   await goBack()
   await answer(posted)
@@ -114,7 +114,7 @@ test('who has left the page during the upload stays where they are', async () =>
   expect(getPages()).toEqual(['homeStack'])
 })
 
-test('a page that was opened over it stays, and below it nothing is left to send again', async () => {
+test('a page opened during the upload stays, and the sent post’s page below it closes', async () => {
   const { answer, getPages, perform } = await startPosting()
   await perform(() => navigationPush('alertScreen'))
   await answer(posted)
@@ -122,7 +122,7 @@ test('a page that was opened over it stays, and below it nothing is left to send
   expect(getPages()).toEqual(['homeStack', 'alertScreen'])
 })
 
-test('another post that is written over it keeps its text, and leaves the one below alone', async () => {
+test('a post written during another’s upload keeps its text, and doesn’t change the other', async () => {
   const { answer, getPages, goBack, getText, mediaStore, perform, reply } = await startPosting()
   await perform(() => navigationPush('createPostScreen', { entryPoint: 'share' }))
   expect(getText()).toBe('')
@@ -139,7 +139,7 @@ test('another post that is written over it keeps its text, and leaves the one be
   expect(getText()).toBe('')
 })
 
-test('a failure after the page was closed offers to send the same again', async () => {
+test('a failure after the page was closed offers to resend the same post', async () => {
   const { answer, goBack, reply, upload } = await startPosting()
   await goBack()
   await answer({ kind: 'server' })
@@ -147,7 +147,7 @@ test('a failure after the page was closed offers to send the same again', async 
   expect(upload.mock.calls.map(([{ text }]) => text)).toEqual(['Hello', 'Hello'])
 })
 
-test('a post that failed after its page was closed begins the next one, and is the same post', async () => {
+test('a post that failed after its page was closed reopens with the same text and key', async () => {
   const { answer, getPages, goBack, perform, reply, getText, upload } = await startPosting()
   await goBack()
   await answer({ kind: 'server' })
@@ -168,7 +168,7 @@ test('a post that failed after its page was closed begins the next one, and is t
   expect(getText()).toBe('')
 })
 
-test('a post that lacks only its tags isn’t said to wait, as the next one begins without it', async () => {
+test('a post that lacks only its tags isn’t reported as waiting, nor reopened', async () => {
   const { answer, goBack, mediaStore, perform, getText } = await startPosting()
   jest.spyOn(mediaStore.environment.api, 'setupUserMediaTags').mockResolvedValue({ kind: 'forbidden' })
   await goBack()
@@ -178,7 +178,7 @@ test('a post that lacks only its tags isn’t said to wait, as the next one begi
   expect(getText()).toBe('')
 })
 
-test('what is half-written or has failed outlives the app, and goes with its page', async () => {
+test('half-written and failed posts are saved until their page is left', async () => {
   const { answer, goBack, mediaStore, perform, reply } = await startWriting()
   const getSaved = () => mediaStore.snapshotForStorage.unsentPosts.map(({ text, state }) => [text, state])
   expect(getSaved()).toEqual([[' Hello ', 'written']])
@@ -191,7 +191,7 @@ test('what is half-written or has failed outlives the app, and goes with its pag
   expect(getSaved()).toEqual([])
 })
 
-test('pages that end without being left keep what was written, and not what was only shared', async () => {
+test('unmounting a page keeps a written post, but not an untouched share', async () => {
   const { mediaStore, perform } = await startWriting()
   await perform(() => navigationPush('createPostScreen', { shareObject: { share_type: 'youtube', data: {} } }))
   expect(mediaStore.unsentPosts).toHaveLength(2)
@@ -199,7 +199,7 @@ test('pages that end without being left keep what was written, and not what was 
   expect(mediaStore.unsentPosts.map(({ text }) => text)).toEqual([' Hello '])
 })
 
-test('what waits belongs to the page where it was written, and is posted for its community before that has loaded', async () => {
+test('a waiting post reopens only where it was written; a community post needs no loaded community', async () => {
   const { answer, goBack, getText, mediaStore, perform, upload } = await startPosting()
   await goBack()
   await answer({ kind: 'server' })
@@ -214,7 +214,7 @@ test('what waits belongs to the page where it was written, and is posted for its
   expect(getText()).toBe('Hello')
 })
 
-test('whom a community no longer lets write for it hears so, and posts nothing under their own name unasked', async () => {
+test('a user who may no longer post for a community is told before posting as themselves', async () => {
   const { getText, mediaStore, perform, upload } = await startWriting()
   jest.spyOn(mediaStore.environment.api, 'fetchUserCommunities').mockResolvedValue({ kind: 'ok', communities: [] })
   await perform(() => navigationPush('createPostScreen', { communityId: 'owls' }))
@@ -228,9 +228,9 @@ test('whom a community no longer lets write for it hears so, and posts nothing u
 })
 
 test.each([
-  ['that the server may have', 'server', true],
-  ['that it refused', 'forbidden', false],
-] as const)('open profiles look for a post %s', async (_, kind, isSought) => {
+  ['open profiles reload after a post that the server may have', 'server', true],
+  ['open profiles don’t reload after a post that the server refused', 'forbidden', false],
+] as const)('%s', async (_, kind, isSought) => {
   const { answer, navigationStore } = await startPosting()
   await answer({ kind })
   expect(navigationStore.userProfileNeedsRefresh).toBe(isSought)

@@ -25,7 +25,7 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
   const { all, state, load } = getChoice(tag, stores, groupId)
   const group = stores.groupStore.getGroup(groupId ?? '')
   const loadUnknown = useEvent(() => state || load())
-  useEffect(() => void loadUnknown(), [group, loadUnknown]) // nobody may have opened the group's page
+  useEffect(() => void loadUnknown(), [group, loadUnknown]) // members are missing if the group's page was never opened
 
   const items = all.filter(
     ({ id, titleText }) =>

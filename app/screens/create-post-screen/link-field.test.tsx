@@ -9,7 +9,7 @@ import { LinkField } from './link-field'
 
 type Validated = Result<{ externalMedia: ExternalMediaRecord }>
 
-/** The field, with validations that are answered by hand. */
+/** Renders the field. Its validations are pending until `answer` is called. */
 function start() {
   const stores = RootStoreModel.create({}, new Environment())
   const answers: ((result: Validated) => void)[] = []
@@ -32,7 +32,7 @@ function start() {
   }
 }
 
-test('what was typed during a validation is validated once, and only its answer counts', async () => {
+test('text typed during a validation is validated once, and only that result counts', async () => {
   const field = start()
   for (const text of ['https://y', 'https://you', 'https://youtu.be/owl']) await field.type(text)
   await field.answer({ kind: 'bad-request' })
@@ -51,7 +51,7 @@ test('a refused link says why until it is removed', async () => {
   expect(field.getError()).toBeUndefined()
 })
 
-test('a link that nobody could check is checked again, until its field is closed', async () => {
+test('a link whose validation timed out is checked again until its field closes', async () => {
   const field = start()
   await field.type('https://youtu.be/owl')
   await field.answer({ kind: 'timeout', temporary: true })

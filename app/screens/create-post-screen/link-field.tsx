@@ -14,16 +14,16 @@ export interface LinkFieldProps {
   onFocusChange: (isFocused: boolean) => void
 }
 
-/** Takes the link to a video. Each change is validated; the answer to the newest text counts. */
+/** Takes the link to a video. Each change is validated; only the response for the newest text counts. */
 export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
   const { mediaStore } = useStores()
   const [errorTx, setErrorTx] = useState<TxKey>()
   const newest = useRef('')
-  /** The text whose matter is settled. */
+  /** The last text for which the server has responded. */
   const settled = useRef('')
   const validate = useMemo(() => latestOnly((url: string) => mediaStore.validateExternalMediaUrl(url)), [mediaStore])
 
-  // Whoever has closed the sheet may have picked something else.
+  // Ignores late responses: after closing the sheet, the user may have picked something else.
   useEffect(
     () => () => {
       newest.current = ''
@@ -43,7 +43,7 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
     } else if (result.kind === 'content-too-large') setErrorTx('addMediaActionMenu.linkErrorFileSize')
     else if (result.kind !== 'stale') setErrorTx('addMediaActionMenu.linkError')
   }
-  // After a short break of the network a whole link is still there: nobody would type it anew.
+  // Retries when the network is back: a complete link is still there, and nobody would type it again.
   const keepTrying = useRetry(check, () => ['', settled.current].includes(newest.current))
   const change = async (url: string) => {
     newest.current = url

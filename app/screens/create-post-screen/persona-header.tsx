@@ -16,7 +16,7 @@ interface PersonaHeaderProps {
   hideDropdown?: boolean
 }
 
-/** As whom the user posts, and the button that changes it for those who may post for a community. */
+/** Shows as whom the user posts. Users who may post for a community can change it. */
 export const PersonaHeader = observer(function PersonaHeader({
   communityPersona: community,
   dropdownOnPress,

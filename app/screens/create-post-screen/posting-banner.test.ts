@@ -2,7 +2,7 @@ import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { openBanner } from './posting-banner'
 
-test('after a sign-out the banner of an upload goes, and the next user hears no more of it', async () => {
+test('signing out hides the banner of an upload and suppresses later ones', async () => {
   const { userStore } = RootStoreModel.create({ userStore: { id: 'user-ana' } }, new Environment())
   const shown: unknown[] = []
   const banner = openBanner(userStore, {

@@ -6,7 +6,7 @@ import { when } from 'mobx'
 /** An upload can take minutes: its banner must not cover the way back. */
 const belowBar = { marginTop: TOTAL_NAVIGATION_BAR_HEIGHT }
 
-/** Tells how an upload goes, until its user signs out: then it disappears. */
+/** Shows an upload's progress in a banner, which disappears when the user signs out. */
 export function openBanner(userStore: UserStore, { showInAppNotification }: WithInAppNotification) {
   const { session } = userStore
   const isSignedOut = () => userStore.session !== session

@@ -24,7 +24,7 @@ export const ShareObjectPreview = observer(function ShareObjectPreview({ shareOb
     if (!isHeld) void load()
   }, [eventId, eventStore, load])
 
-  // Before that the store may hold the card of another match.
+  // Until loading is done, the store may hold the card of another match.
   const match = eventId || state !== 'done' ? null : mediaStore.shareObjectSDUI
   return (
     <View style={{ margin: moderateScale(20) }}>

@@ -12,7 +12,7 @@ export type TagKind = keyof PostTags
 
 interface TagRowsProps {
   tags: PostTags
-  /** Without those that a post of a group can't have. */
+  /** The kinds to offer: posts in groups don't support all of them. */
   kinds: readonly TagKind[]
   goToTagScreen: (kind: TagKind) => void
 }

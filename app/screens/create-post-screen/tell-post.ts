@@ -6,7 +6,7 @@ interface Navigation {
   dispatch(action: NavigationAction): void
 }
 
-/** Gives the post's page, below this one, what is chosen here at once: the phone's own way back keeps it, too. */
+/** Passes each choice to the post's page below at once, so that the system's back button or gesture keeps it, too. */
 export function tellPost({ getState, dispatch }: Navigation, chosen: NonNullable<RouteParams['createPostScreen']>) {
   const post = getState().routes.findLast(({ name }) => name === 'createPostScreen')
   if (post) dispatch({ ...CommonActions.setParams(chosen), source: post.key })

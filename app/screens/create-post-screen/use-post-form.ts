@@ -7,7 +7,7 @@ import { isRejected } from './use-unsent-post'
 
 const kinds = ['people', 'games', 'communities', 'events'] as const
 
-/** What the page shows of what is written on it, and takes from the pages for tags and comments. */
+/** Derives what the page shows from its post, and applies the choices made on the pages for tags and comments. */
 export function usePostForm(params: NonNullable<RouteParams['createPostScreen']>, written: UnsentPost) {
   const { communityStore, userStore } = useStores()
   const { post } = params
@@ -30,9 +30,9 @@ export function usePostForm(params: NonNullable<RouteParams['createPostScreen']>
   const isPersonaKnown = Boolean(post || !communityId || persona) || communityStore.knowsUserCommunities
   return {
     persona,
-    /** Not before the user's communities have loaded, as after a restart. */
+    /** False while the community to post for hasn't loaded, e.g. after a restart. */
     isPersonaKnown,
-    /** Its community no longer lets them: nothing of it may go out under their own name unasked. */
+    /** The user is no longer in the community they post for: never post under their own name unasked. */
     hasLostPersona: Boolean(!post && communityId && !persona && isPersonaKnown),
     hasMedia: post ? Boolean(post.media_url) : Boolean(written.media) || isMedia(shareObject),
     /** An event or a match. */

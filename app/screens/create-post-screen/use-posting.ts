@@ -16,8 +16,8 @@ import { useState } from 'react'
 import { openBanner } from './posting-banner'
 
 /**
- * Sends the page's post. It goes on when the page is closed; a failure is then told with a way to try again. Before it is
- * sent, closing the page asks first.
+ * Sends the page's post, even if the page closes meanwhile; a failure then shows an alert with "Try again". Before
+ * sending, closing the page asks for confirmation.
  */
 export function usePosting(
   written: UnsentPost,

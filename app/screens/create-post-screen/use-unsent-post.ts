@@ -13,7 +13,7 @@ export const isRejected = ({ approvalSate }: { approvalSate?: string }) => appro
 
 const idsOf = (list: { id: string }[] = []) => list.map(({ id }) => id)
 
-/** Without the communities that don't want it. */
+/** Leaves out communities that rejected the post. */
 const getTags = ({ tags }: NonNullable<Params['post']>) => ({
   people: idsOf(tags?.users),
   games: idsOf(tags?.games),
@@ -40,14 +40,14 @@ const begin = ({ post, groupId, communityId, shareObject }: Params) =>
       : { communityId, shareObject }),
   })
 
-/** What the page writes: it begins with what couldn't be sent, or was left half-written as the app ended. */
+/** The page's post. If one failed to send, or was unfinished when the app closed, it continues with that. */
 export function useUnsentPost(params: Params) {
   const { mediaStore } = useStores()
   const [post] = useState(() => mediaStore.findWaitingPost(getPlace(params), params.shareObject) ?? begin(params))
   const navigation = useNavigation()
   const { key } = useRoute()
   const close = useEvent(() => {
-    // Android may end all pages while the app runs on: nobody has left this one.
+    // Android may destroy all pages while the app keeps running: the user then hasn't left this one.
     const isLeft = !navigation.getState()?.routes.some((route) => route.key === key)
     if (isLeft || !post.isWorthKeeping) mediaStore.closePost(post)
     else post.setIsOpen(false)

@@ -23,7 +23,7 @@ interface ConfirmStepProps {
   onCancel: () => void
 }
 
-/** Deletes the account once its phone number is typed again; who has none types the username. */
+/** Deletes the account after the user types its phone number, or the username if it has none. */
 export const ConfirmStep = observer(function ConfirmStep({ reason, reasonText, onCancel }: ConfirmStepProps) {
   const { userStore } = useStores()
   const { phone_number, phone_country_code, username } = userStore

@@ -37,7 +37,7 @@ export function ReasonStep({ isTextAsked, reason, setReason, text, setText, onNe
   return (
     <ScrollView
       ref={page}
-      // The keyboard comes after the focus.
+      // The keyboard opens, and changes the layout, after the field gains focus.
       onLayout={() => field.current?.isFocused() && showEnd()}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}

@@ -22,7 +22,7 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
   const { searches } = useStores().discoverStore
   const states = searchKinds.map((kind) => searches[kind].stateFor(text))
   const answered = states.includes('pending') ? states.indexOf('pending') : states.length
-  /** How many sections have been drawn for which text. One that is tried again keeps the others in place. */
+  /** The number of sections shown so far for a text. Retrying one doesn't hide those below it. */
   const [drawn, setDrawn] = useState({ text, count: answered })
   if (drawn.text !== text || answered > drawn.count) setDrawn({ text, count: answered })
   const ready = searchKinds.slice(0, Math.max(answered, drawn.text === text ? drawn.count : 0))
@@ -58,7 +58,7 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
   )
 })
 
-/** Nothing where nothing was found. The posts themselves follow as a feed. */
+/** Hidden if nothing was found. Posts have no rows here, as they follow in the feed. */
 const Section = observer(({ kind, text, onRetry }: { kind: SearchKind; text: string; onRetry: () => void }) => {
   const search = useStores().discoverStore.searches[kind]
   const state = search.stateFor(text)

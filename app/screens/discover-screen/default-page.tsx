@@ -17,15 +17,15 @@ import { RecommendedPeople, RecommendedPeopleSeeAll } from './recommended-people
 /** Milliseconds: a part that takes longer no longer holds back the others. */
 const PATIENCE = 2000
 
-/** What is worth finding for whoever doesn't search. */
+/** Recommendations, shown while the user isn't searching. */
 export const DefaultPage = () => {
   const { discoverStore } = useStores()
   const { defaultPageSeeAllOption } = use(DiscoverScreenContext)
-  /** Stays while the frame slides away. */
+  /** The full list last opened, kept so that it is still shown while it slides away. */
   const [frame, setFrame] = useState(defaultPageSeeAllOption)
   if (defaultPageSeeAllOption && defaultPageSeeAllOption !== frame) setFrame(defaultPageSeeAllOption)
 
-  // Who returns from a profile or a community finds the same cards, with what has changed on them.
+  // Loads only if something is missing: users who return from a profile or a community find the same cards.
   useFocusEffect(
     useCallback(() => {
       const { recommendedUsersState, recommendedCommunitiesState } = discoverStore
@@ -54,7 +54,7 @@ const Recommendations = observer(() => {
   const { recommendedPosts, recommendedPostsPagination: pages } = discoverStore
   const { recommendedUsers, recommendedUsersState, recommendedCommunities, recommendedCommunitiesState } = discoverStore
   const isOverdue = useIsOverdue()
-  // Each part waits for what stands above it, which would push it down while somebody reads.
+  // Each part waits for those above it, which would push it down while the user reads.
   const people = useArrival(recommendedUsers, recommendedUsersState, isOverdue)
   const communities = useArrival(recommendedCommunities, recommendedCommunitiesState, isOverdue)
   const isTopLoading = !people || !communities
@@ -110,8 +110,8 @@ function useIsOverdue() {
 }
 
 /**
- * How a list has come, or failed to; undefined while the others wait for it. It stays so: loading it again takes away
- * nothing that somebody reads, and the room kept for a late one is never given back.
+ * Whether a list has loaded (or failed) in time, or is late; undefined while the sections below wait for it. It is only
+ * set once: reloading hides nothing that the user reads, and the space reserved for a late list stays reserved.
  */
 function useArrival(list: readonly unknown[], state: LoadState, isOverdue: boolean) {
   const [arrival, setArrival] = useState<'in time' | 'late'>()

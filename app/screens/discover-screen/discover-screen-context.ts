@@ -9,7 +9,7 @@ export const DiscoverSearchPills = ['ALL', 'PEOPLE', 'EVENTS', 'COMMUNITIES', 'M
 export type SearchPill = (typeof DiscoverSearchPills)[number]
 export type SearchKind = Exclude<SearchPill, 'ALL'>
 
-/** In the order in which they stand under "All". */
+/** In the order of the sections under "All". */
 export const searchKinds: readonly SearchKind[] = ['PEOPLE', 'COMMUNITIES', 'EVENTS', 'MEDIA']
 
 export const titleForSearchPill: Record<SearchPill, TxKey> = {
@@ -23,7 +23,7 @@ export const titleForSearchPill: Record<SearchPill, TxKey> = {
 interface DiscoverScreenState {
   discoverScreenStep: DiscoverScreenStep
   setDiscoverScreenStep: Dispatch<SetStateAction<DiscoverScreenStep>>
-  /** The recommendations that are shown whole, if any. */
+  /** The recommendations whose full list is open, if any. */
   defaultPageSeeAllOption: SeeAllOption | null
   setDefaultPageSeeAllOption: Dispatch<SetStateAction<SeeAllOption | null>>
   searchText: string

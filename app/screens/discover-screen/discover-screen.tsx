@@ -10,7 +10,7 @@ import { DynamicSearchBar } from './dynamic-search-bar'
 import { SearchPage } from './search-page'
 import { useSearch } from './use-search'
 
-/** One field that searches everything, and below it what is worth finding. */
+/** A search field for everything, with recommendations below it. */
 export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScreen'>) => {
   const state = useDiscoverScreenState(params?.initialSeeAllOption ?? null)
   const { searchText, discoverScreenStep, setDiscoverScreenStep } = state

@@ -14,7 +14,7 @@ export const SLIDE_MILLIS = 300
 const sliding = (...transitionProperty: ('width' | 'opacity' | 'flexGrow')[]) =>
   ({ transitionProperty, transitionDuration: SLIDE_MILLIS }) as object
 
-/** Of the controls beside the resting field. */
+/** Width of the controls on each side of the closed field. */
 const SIDE_WIDTH = moderateScale(60)
 
 const ICON_MARGIN = moderateScale(15)
@@ -49,7 +49,7 @@ export const styles = StyleSheet.create({
   away: { opacity: 0 },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1, borderRadius: 8, backgroundColor: palette.passiveGrey },
-  /** Its own text, and the caret, are hidden until it opens. */
+  /** Marks the field focused by Tab: its caret is hidden until it opens. */
   passed: { outlineStyle: 'solid', outlineWidth: 2, outlineColor: palette.tolvaBlue },
   text: {
     ...getStyleForFontPreset('BODY_BOOK'),
@@ -65,7 +65,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: ICON_MARGIN,
     pointerEvents: 'none',
   },
-  /** Without it the text stands at the left, with it in the middle. */
+  /** A spacer that centres the text. As it collapses, the text slides to the left. */
   beforeText: { flexGrow: 1, ...sliding('flexGrow') },
   noRoom: { flexGrow: 0 },
   placeholderText: { flexShrink: 1, marginLeft: TEXT_GAP },

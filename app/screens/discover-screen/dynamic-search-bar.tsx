@@ -28,20 +28,20 @@ import { DiscoverScreenContext } from './discover-screen-context'
 import { SLIDE_MILLIS, styles } from './dynamic-search-bar.styles'
 
 interface DynamicSearchBarProps {
-  /** A press, a letter or the return key: who goes by Tab only passes the field. */
+  /** Called on a press, a typed character or the return key, but not when Tab merely passes the field. */
   onOpen: () => void
-  /** Other losses of the focus, as to an alert, don't end the search. */
+  /** Called by "Cancel" only: losing the focus, e.g. to an alert, doesn't end the search. */
   onCancel: () => void
   onSubmit: () => void
 }
 
-/** The top bar: a search field that takes the room of the controls beside it while one types. */
+/** The top bar, whose search field expands over the controls beside it while it is open. */
 export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBarProps) {
   const { discoverStore } = useStores()
   const { params } = useRoute<ScreenProps<'discoverScreen'>['route']>()
   const { searchText, setSearchText, defaultPageSeeAllOption, discoverScreenStep } = use(DiscoverScreenContext)
   const field = useRef<TextInput>(null)
-  /** The field's own text appears where the centred one has slid to. */
+  /** Set once the centred text has slid to the left, where the field's own text replaces it. */
   const [hasSlid, setHasSlid] = useState(false)
   const slide = useTimer()
   const press = onFieldPress(onOpen)
@@ -117,7 +117,7 @@ export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBa
                   size={16}
                   color="grey"
                   hitSlop={15}
-                  focusable={false} // goes with the field's focus, as "Cancel" does: the keyboard has Escape
+                  focusable={false} // disappears with the field's focus, like "Cancel"; keyboard users have Escape
                   accessibilityLabel={translate('common.clear')}
                   onPress={() => setSearchText('')}
                 />
@@ -134,7 +134,7 @@ export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBa
             </Animated.View>
           ) : null}
           <Animated.View
-            {...keepFocus} // without it the press would take "Cancel" away before it counts
+            {...keepFocus} // otherwise the press would blur the field and hide "Cancel" before it counts
             style={[styles.rightControl, !isOpen && styles.away]}
             pointerEvents={isOpen ? 'auto' : 'none'}
           >

@@ -7,6 +7,6 @@ test.each([
   [[200, 1000, 1999], '200+ Members • 1k Events • 1.9k Posts'],
   [[0, 999_999, 1_000_000], '999.9k Events • 1m Posts'],
   [[0, 0, 0], ''],
-])('%j reads “%s”', ([membersCount = 0, eventsCount = 0, postsCount = 0], text) => {
+])('%j members, events and posts are shown as “%s”', ([membersCount = 0, eventsCount = 0, postsCount = 0], text) => {
   expect(getCommunityFigures({ membersCount, eventsCount, postsCount })).toBe(text)
 })

@@ -7,7 +7,7 @@ const milestones: [from: number, text: string][] = [
   [10, '10-50'],
 ]
 
-/** Exact numbers of members are nobody's business. */
+/** Member counts are only shown as ranges, to keep the exact numbers private. */
 export const getMemberMilestone = (count = 0) => milestones.find(([from]) => count >= from)?.[1] ?? '1-10'
 
 /** 1999 as "1.9k": never rounded up. */
@@ -18,7 +18,7 @@ export function abbreviatedNumber(count = 0) {
 
 type Counts = { membersCount: number | null; eventsCount: number | null; postsCount: number | null }
 
-/** "50-100 Members • 1 Event • 1.2k Posts", without what there is none of. */
+/** "50-100 Members • 1 Event • 1.2k Posts", without counts of zero. */
 export const getCommunityFigures = ({ membersCount, eventsCount, postsCount }: Counts) =>
   [
     membersCount && translate('discoverScreen.membersCount', { count: getMemberMilestone(membersCount) }),

@@ -8,7 +8,7 @@ const pages = {
 }
 export type FoundType = keyof typeof pages
 
-/** What has a page of its own; a searched text has none. */
+/** Whether an entry of this type has a page. Searched texts have none. */
 export const isOpenable = (type: string | null): type is FoundType => Boolean(type && type in pages)
 
 export const openFound = (navigation: Navigation, type: FoundType, id: string) => pages[type](navigation, id)

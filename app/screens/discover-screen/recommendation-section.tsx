@@ -16,7 +16,7 @@ interface SectionProps {
   isEmpty: boolean
   state: LoadState
   onRetry: () => void
-  /** At least so high, for a list that comes when others are already shown below. */
+  /** Reserves space for a list that arrives when others are already shown below. */
   minHeight?: number
   children: ReactNode
 }

@@ -11,7 +11,7 @@ import { RecommendationSection } from './recommendation-section'
 import { RecommendedCommunityCard } from './recommended-community-card'
 
 const SHOWN = 3
-/** Of the section with so many cards, one of which names an event. */
+/** Height of the section with `SHOWN` cards, one of which lists an event. */
 const HEIGHT = moderateScale(840)
 
 export const RecommendedCommunities = observer(function RecommendedCommunities({ keepsRoom }: { keepsRoom: boolean }) {

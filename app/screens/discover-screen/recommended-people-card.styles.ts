@@ -15,9 +15,9 @@ export const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   name: { flexGrow: 0, flexBasis: 'auto', maxWidth: '100%' },
-  /** Two lines, also for whoever says less. */
+  /** As high as two lines, even if the bio is shorter. */
   bio: { minHeight: moderateScale(38), justifyContent: 'center' },
-  /** Exactly four badges. */
+  /** Has room for exactly four badges. */
   badges: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,10 +13,10 @@ import { NothingRecommended, RecommendationSection } from './recommendation-sect
 import { RecommendedPeopleCard } from './recommended-people-card'
 
 const SHOWN = 4
-/** Of the section with so many cards. */
+/** Height of the section with `SHOWN` cards. */
 const HEIGHT = moderateScale(680)
 
-/** Without whom the user has hidden or befriended since. */
+/** Leaves out people whom the user has since hidden or befriended. */
 const getPeople = ({ discoverStore, friendsStore }: RootStore) =>
   discoverStore.recommendedUsers.filter(
     ({ user_id, removed }) => user_id && !removed && !friendsStore.areFriends(user_id),

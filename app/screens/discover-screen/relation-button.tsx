@@ -17,7 +17,7 @@ const looks: Record<Relation, { tx: TxKey; theme: ButtonTheme }> = {
   following: { tx: 'common.following', theme: 'primary_grey' },
 }
 
-/** Asks for a friendship, takes the request back or accepts theirs; who takes no requests is followed. */
+/** Sends, cancels or accepts a friend request. Users who take no requests can be followed instead. */
 export const RelationButton = observer(function RelationButton({
   user: { user_id, username, canAdd },
   task,

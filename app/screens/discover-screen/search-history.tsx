@@ -11,7 +11,7 @@ import { SearchHistoryRow } from './search-history-row'
 export const SearchHistory = observer(function SearchHistory() {
   const { discoverStore } = useStores()
   return (
-    // A press must find its row still there: the page closes when the empty field loses the focus.
+    // Otherwise a press would blur the field, which would close the search bar.
     <View {...keepFocus} style={styles.page}>
       <List
         data={discoverStore.searchHistory.slice()}

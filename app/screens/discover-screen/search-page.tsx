@@ -6,7 +6,7 @@ import { DiscoverScreenContext } from './discover-screen-context'
 import { SearchHistory } from './search-history'
 import { SearchResults } from './search-results'
 
-/** Recent searches, and over them the results of this one. */
+/** Recent searches, covered by the results once there is a text. */
 export function SearchPage() {
   const hasText = Boolean(use(DiscoverScreenContext).searchText.trim())
   return (

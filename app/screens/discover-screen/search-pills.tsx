@@ -9,7 +9,7 @@ const pills = DiscoverSearchPills.map((pill) => ({ tx: titleForSearchPill[pill] 
 
 const slideIn: CSSAnimationKeyframes = { from: { transform: [{ translateY: '-100%' }] } }
 
-/** What is searched. */
+/** Selects which kind of results to show. */
 export function SearchPills() {
   const { searchPill, setSearchPill } = use(DiscoverScreenContext)
   const isStill = useReducedMotion()

@@ -20,7 +20,7 @@ import { type FoundType, openFound } from './open-found'
 const SIZE = 42
 const SOURCE = 'discover-search'
 
-/** Opens a result, and remembers that it was the one. */
+/** Opens a result, and adds it to the search history. */
 function useOpenResult(object_type: FoundType) {
   const { discoverStore } = useStores()
   const navigation = useNavigation()
@@ -128,7 +128,7 @@ const SearchResultCommunity = observer(function SearchResultCommunity({ communit
   )
 })
 
-/** Posts have their own look everywhere. */
+/** Kinds of results shown as rows. Posts are shown as in feeds. */
 export type RowKind = Exclude<SearchKind, 'MEDIA'>
 
 type Found = SearchUser | SearchEvent | SearchCommunity

@@ -10,9 +10,9 @@ import { type SearchKind, type SearchPill, searchKinds } from './discover-screen
 const TYPING_PAUSE_MILLIS = 500
 
 /**
- * Searches for the text: always after typing and on the return key, with the old results in place until the new ones are
- * there. For another pill, and on return to the page, only what was last searched for with another text, as other pages
- * search for people, too.
+ * Searches for the text after typing and on the return key. Searching for the same text again keeps its results until
+ * new ones arrive. On a change of pill and on a return to the page, it only runs searches that failed or were last made
+ * for another text, since other pages search for people, too.
  */
 export function useSearch(text: string, pill: SearchPill) {
   const { searches } = useStores().discoverStore
@@ -23,7 +23,7 @@ export function useSearch(text: string, pill: SearchPill) {
     const failures = await Promise.all(
       wanted.map(async (kind) => {
         const result = await searches[kind].search(text)
-        // Where nothing was found yet, the list says so itself.
+        // An empty list shows the failure itself.
         return result && !['ok', 'stale'].includes(result.kind) && searches[kind].found.length ? result : undefined
       }),
     )
@@ -33,7 +33,7 @@ export function useSearch(text: string, pill: SearchPill) {
     () => void search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) === 'error'),
   )
   const searchAnew = () => search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) !== 'pending')
-  const searchTyped = useEvent(() => void searchAnew()) // an alert would get in the way of the next letter
+  const searchTyped = useEvent(() => void searchAnew()) // an alert would interrupt the typing
   const searchNow = useEvent(async () => {
     pause.stop()
     tellFailure(await searchAnew())
@@ -50,7 +50,7 @@ export function useSearch(text: string, pill: SearchPill) {
   )
   return {
     searchNow,
-    /** From the key on: on slow devices, drawing what was typed takes a part of the pause. */
+    /** Call it on the key press, not after rendering, which would lengthen the pause on slow devices. */
     searchSoon: useCallback(() => pause.start(searchTyped, TYPING_PAUSE_MILLIS), [pause, searchTyped]),
   }
 }

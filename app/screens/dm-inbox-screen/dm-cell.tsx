@@ -55,7 +55,7 @@ export const DMCell = observer(function DMCell({ dmContext }: { dmContext: Direc
   )
 })
 
-/** Between the rows, from where their texts start. */
+/** The line between rows, aligned with their texts. */
 export const DMCellSeparator = () => <View style={styles.separator} />
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import type { Choice, ChoiceOption } from './use-choice'
 
-/** Selects the option of its row. Absent once the choice can't be changed. */
+/** Selects its row's option. Once the choice is locked, only the selected option has this button. */
 export const ChoiceButton = ({
   option,
   choice: { selected, select, pendingId, isLocked },

@@ -9,7 +9,7 @@ interface ChoiceIntroProps {
   isLocked: boolean
   /** Followed by the time at which the choice becomes final. */
   untilTx: TxKey
-  /** For whoever chooses after that. */
+  /** Shown to users who choose after the event has started. */
   finalTx: TxKey
 }
 

@@ -5,7 +5,7 @@ import type { Event } from 'app/models/event-store/event'
 import type { Stale } from 'app/models/helpers/ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 
-/** Loads the options each time the page is shown, after the event itself where a link led straight here. */
+/** Loads the options each time the page is shown, and first the event if a link led straight here. */
 export function useChoicePage(eventId: string, fetchOptions: (event: Event) => Promise<Result | Stale>) {
   const { eventStore } = useStores()
   const load = async () => {

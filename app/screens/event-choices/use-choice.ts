@@ -18,7 +18,7 @@ interface ChoiceWords {
   changeTx: TxKey
   finalTitleTx: TxKey
   finalMessageTx: TxKey
-  /** The key of the option's name in the last message. */
+  /** The placeholder for the option's name in `finalMessageTx`. */
   nameKey: string
 }
 
@@ -26,11 +26,11 @@ interface ChoiceProps {
   event?: { hasStarted: boolean; start_timestamp: Date | null }
   options: readonly ChoiceOption[]
   words: ChoiceWords
-  /** Sends the choice and tells of its result. */
+  /** Sends the choice and shows the result. */
   choose: (id: string) => Promise<Result | Stale | undefined>
 }
 
-/** One of several options, which can be changed until the event starts. Whoever has none then may still choose, once. */
+/** A choice that can be changed until the event starts. Users who have none by then can still choose, once. */
 export function useChoice({ event, options, words, choose }: ChoiceProps) {
   /** The option whose choice is being sent. */
   const [pendingId, setPendingId] = useState('')

@@ -34,7 +34,6 @@ const pageViews: Record<string, string> = {
   media: 'event-media-page-viewed',
 }
 
-/** The page of one event. */
 export const EventDetailsScreen = observer(function EventDetailsScreen({
   route,
   navigation,
@@ -51,7 +50,7 @@ export const EventDetailsScreen = observer(function EventDetailsScreen({
     trackHeapEvent({ name: pageViews[tabName] ?? '', payload: { event_id: eventId } })
   useEffect(() => trackView(firstTab), [])
 
-  // Whoever is sent to a tab of the open page gets there each time, also after having left it by hand.
+  // A link to a tab opens it each time, even if this page is already open and the user has switched tabs.
   const isLoaded = Boolean(event)
   useEffect(() => {
     if (!initialTabName || !isLoaded) return
@@ -88,7 +87,7 @@ export const EventDetailsScreen = observer(function EventDetailsScreen({
             }}
           />
         ) : (
-          // What came doesn't fit.
+          // Loaded without an event: the response didn't fit the model.
           <ListState state={state === 'done' ? 'error' : state} onRetry={() => void reload()} />
         )}
         <EventActionMenu sheetRef={menu} eventId={eventId} />

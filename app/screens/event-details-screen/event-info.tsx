@@ -15,7 +15,7 @@ import { EventRequirementsSection } from './event-requirements-section'
 import { EventRewardsSection } from './event-rewards-section'
 import { JoinBar } from './join-bar'
 
-/** By the names that links to a section use. */
+/** Sections by the names that links to them use. */
 const sections: Record<string, ComponentType<{ event: Event }>> = {
   header: EventInfoHeader,
   rewards: EventRewardsSection,
@@ -24,7 +24,7 @@ const sections: Record<string, ComponentType<{ event: Event }>> = {
 }
 const names = Object.keys(sections)
 
-/** What the event is about, what it asks, and the way in. */
+/** The event's description, rewards, requirements and comments, with a button to join. */
 export const EventInfo = observer(function EventInfo() {
   const { eventId } = use(EventDetailsScreenContext)
   const { params } = useRoute<RouteProp<RouteParams, 'eventDetailsScreen'>>()

@@ -7,7 +7,7 @@ import { goToEventRequirementsScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
-/** There is nothing to do here any more. */
+/** Whether the user has nothing left to do in this section. */
 function isSettled(event: Event) {
   const { isTeamEvent, isPublicTeamEvent, pendingFullTeam, hasUserJoined, hasStarted, eventJoinClosed, hasEnded } =
     event
@@ -17,7 +17,6 @@ function isSettled(event: Event) {
   return isPublicTeamEvent ? hasStarted : true
 }
 
-/** What the event asks of those who enter. */
 export const EventRequirementsSection = observer(function EventRequirementsSection({ event }: { event: Event }) {
   const { id, requirements, nonTeamRequirementsMet, eventJoinClosed, loadingEvent } = event
   const isClosed = isSettled(event) ?? false
@@ -27,7 +26,7 @@ export const EventRequirementsSection = observer(function EventRequirementsSecti
     ...requirements.filter(({ type }) => type !== 'full-team'),
     ...requirements.filter(({ type }) => type === 'full-team'),
   ]
-  // First the page with everything that is missing, the place of this one over it.
+  // Opens the page of all requirements first, then the pressed one's own page on top.
   const openPage =
     nonTeamRequirementsMet || eventJoinClosed ? undefined : () => goToEventRequirementsScreen(null, { eventId: id })
   return (

@@ -82,7 +82,7 @@ function ResultsRow({ item, event, onStart }: ResultsRowProps) {
     case 'PLAYER':
       return <EventLeaderboardRow result={item.result} unit={actionNameOf(item.structure)} />
     case 'GROUP':
-      // The key shuts a recycled row.
+      // The key collapses a recycled row.
       return (
         <EventLeaderboardGroupRow
           key={item.key}
@@ -95,7 +95,7 @@ function ResultsRow({ item, event, onStart }: ResultsRowProps) {
   }
 }
 
-/** The server sends the best of a long leaderboard only. */
+/** The size of a long leaderboard, of which the server only sends the top. */
 const Total = observer(function Total({ event }: { event: Event }) {
   const { totalResultsCount, results = [] } = event.leaderboardStructures?.[0] ?? {}
   if ((totalResultsCount ?? 0) <= results.length) return null

@@ -88,7 +88,7 @@ const RewardGroups = observer(({ event, rewards }: Pick<EventRewardConditionSect
   )
 })
 
-/** As wide as the headings of the page. */
+/** The same side padding as the page's headings. */
 const SIDE = moderateScale(20)
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { EventRewardConditionSection } from './event-reward-condition-section'
 
-/** What to do in an event, and what it brings. */
+/** The event's challenges, with their rewards. */
 export const EventRewardsSection = observer(function EventRewardsSection({ event }: { event: Event }) {
   const isLoading = !event.rewards.length && event.loadingEvent
   if (!event.rewards.length && !isLoading) return null

@@ -12,7 +12,7 @@ export type ResultsItem = { key: string } & (
 const CHALLENGE = /^(streak-)?challenge-(solo|team|community|all-participants|public-team)$/
 const GROUPS = ['leaderboard-team', 'leaderboard-community', 'leaderboard-public-team']
 
-/** Countdown, challenges and the first leaderboard, in this order. What a newer server may add is left out. */
+/** Countdown, challenges and the first leaderboard, in this order. Types that only newer versions know are left out. */
 export function getResultsItems(event: Event): ResultsItem[] {
   const { challengeStructures = [], leaderboardStructures: [leaderboard] = [] } = event
   const items: ResultsItem[] = []

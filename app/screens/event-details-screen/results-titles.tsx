@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native'
 
 interface TitleProps {
   tx: TxKey
-  /** For what this version doesn't know yet. */
+  /** Shown if this version has no text for `tx`. */
   defaultTx?: TxKey
   event: Event
   /** 0 for never. */
@@ -61,7 +61,7 @@ interface LeaderboardTitleProps {
   structure: EventStructure
 }
 
-/** With the user's own standing. */
+/** The leaderboard's title, with the user's own result. */
 export const LeaderboardTitle = observer(function LeaderboardTitle({ event, structure }: LeaderboardTitleProps) {
   return (
     <View>

@@ -31,7 +31,7 @@ const only = (...groups: string[]) => ({
 })
 const over = { id: 'challenge', type: 'challenge', title: '', sub_title: '', how_many: 1, end_timestamp_override: 1 }
 
-test('rewards are grouped by who can win them, the own groups first; within one the best place is first', () => {
+test('rewards are grouped by who can win them, the user’s groups first, and sorted by place', () => {
   const { rewards } = makeEvent({
     others: only('theirs'),
     third: { reward_tier_high: 3 },
@@ -52,7 +52,7 @@ test('rewards are grouped by who can win them, the own groups first; within one 
   ])
 })
 
-test('what the user can no longer win is dimmed, but never what they have won', () => {
+test('rewards of ended challenges or other groups are ineligible, unless already won', () => {
   const event = makeEvent({
     open: {},
     late: { structures: [over] },

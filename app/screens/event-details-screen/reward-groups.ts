@@ -7,13 +7,13 @@ export interface RewardGroup {
   key: string
   groupings: NonNullable<EventReward['requiredEventGroupings']>[number][]
   rewards: EventReward[]
-  /** Undefined for those that everybody can win. */
+  /** Undefined for rewards that everybody can win. */
   isUserInGrouping?: boolean
 }
 
 const NO_REWARD_GROUPINGS = 'NO_REWARD_GROUPINGS'
 
-/** Those that the user can win first. */
+/** Sort order: rewards that the user can win come first. */
 const rank = ({ isUserInGrouping }: RewardGroup) => {
   if (isUserInGrouping === undefined) return 1
   return isUserInGrouping ? 0 : 2
@@ -43,7 +43,7 @@ export function getRewardGroups(rewards: readonly EventReward[]): RewardGroup[] 
   )
 }
 
-/** Whether the user has won it or still can. */
+/** Whether the user has won the reward or still can. */
 export function isRewardEligible(event?: Event | null, reward?: EventReward | null) {
   if (!event || !reward) return false
   const isInGrouping = !reward.requiredEventGroupings?.length || reward.isUserInAnyGroupings

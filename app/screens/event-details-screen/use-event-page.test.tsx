@@ -7,7 +7,7 @@ import { useEventPage } from './use-event-page'
 
 jest.mock('app/utils/wait', () => ({ wait: jest.fn(async () => {}) }))
 
-test('an event that times out is asked for three times, ever later, then it is told; not once the page is left', async () => {
+test('an event that times out is requested three times before an error shows, and not after leaving the page', async () => {
   const app = openApp()
   let timeOut = () => {}
   const ask = jest

@@ -6,10 +6,10 @@ import { wait } from 'app/utils/wait'
 import { useRef } from 'react'
 
 const TRIES = 3
-/** After the first time-out; longer after the next: a server in trouble needs room. */
+/** Milliseconds before the first retry. Later ones wait longer, to spare a struggling server. */
 const PAUSE = 1000
 
-/** Loads the event each time the page is shown. What times out is tried again, a few times. */
+/** Loads the event each time the page is shown. Retries timeouts, a few times. */
 export function useEventPage(eventId: string) {
   const { eventStore } = useStores()
   const navigation = useNavigation()

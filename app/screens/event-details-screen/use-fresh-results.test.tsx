@@ -19,7 +19,7 @@ function open({ hasUserJoined = true, answerSeconds = 0 } = {}) {
   const event = {
     hasUserJoined,
     latestResultsDatapushTimestamp: null as Date | null,
-    fetchEvent: async () => ({ kind: 'timeout' }), // the results are asked for all the same
+    fetchEvent: async () => ({ kind: 'timeout' }), // the results are requested anyway
     fetchResults() {
       passes++
       return answer()
@@ -31,7 +31,7 @@ function open({ hasUserJoined = true, answerSeconds = 0 } = {}) {
   })
   return {
     unmount,
-    /** How often the results were asked for since the last look. */
+    /** Number of requests for results since the last call. */
     async takePasses() {
       await pass(0)
       const count = passes
@@ -53,7 +53,7 @@ function open({ hasUserJoined = true, answerSeconds = 0 } = {}) {
   }
 }
 
-test('results come at once and every 30 seconds, while somebody looks who takes part', async () => {
+test('results load at once and every 30 seconds while a participant views the page', async () => {
   const page = open({ hasUserJoined: false })
   await pass(60)
   expect(await page.takePasses()).toBe(0)
@@ -70,7 +70,7 @@ test('results come at once and every 30 seconds, while somebody looks who takes 
   expect(await page.takePasses()).toBe(1)
 })
 
-test('the first push message counts at once, the others of a burst together when it is over', async () => {
+test('the first push message reloads the results at once, the rest of a burst once at its end', async () => {
   const page = open()
   await page.takePasses()
   page.push()
@@ -85,7 +85,7 @@ test('the first push message counts at once, the others of a burst together when
   expect(await page.takePasses()).toBe(1)
 })
 
-test('a slow server is asked by one request at a time', async () => {
+test('a slow server gets one request at a time', async () => {
   const page = open({ answerSeconds: 100 })
   await pass(95)
   expect(await page.takePasses()).toBe(1)
@@ -93,7 +93,7 @@ test('a slow server is asked by one request at a time', async () => {
   expect(await page.takePasses()).toBe(1)
 })
 
-test('nothing is asked for after the page has closed', async () => {
+test('no results are requested after the page has closed', async () => {
   const page = open()
   page.push()
   await pass(1)

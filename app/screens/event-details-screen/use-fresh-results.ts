@@ -11,7 +11,7 @@ import { use, useEffect, useMemo, useRef, useState } from 'react'
 const POLL_MILLIS = 30_000
 const QUIET_MILLIS = 5000
 
-/** Keeps the results of a joined event fresh while somebody looks at them. */
+/** Keeps the results of a joined event fresh while they are on the screen. */
 export function useFreshResults(event?: Event) {
   const isLooking = [use(IsOnScreen), useIsFocused(), useIsAppActive()].every(Boolean)
   const isActive = isLooking && Boolean(event?.hasUserJoined)
@@ -25,7 +25,7 @@ export function useFreshResults(event?: Event) {
     const result = answer.kind === 'stale' ? answer : await event.fetchResults()
     if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
   })
-  // News that arrives during a request may be missing in its answer: it is followed by another one.
+  // A response may lack news that arrived during its request, so another request follows.
   const refresh = useMemo(() => latestOnly<void, void>(load), [load])
   const refreshSoon = useMemo(() => debounce(refresh, { wait: QUIET_MILLIS, trailing: true }), [refresh])
 

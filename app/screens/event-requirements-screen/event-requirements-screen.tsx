@@ -34,7 +34,7 @@ function getRows(requirements: readonly EventRequirement[] = []): Row[] {
   return others.length ? ['step1Title', ...others, 'step2Title', team] : [team]
 }
 
-/** Everything that an event asks for, and the button to enter. */
+/** An event's entry requirements, with the button to join. */
 export const EventRequirementsScreen = observer(function EventRequirementsScreen({
   route,
   navigation,
@@ -58,7 +58,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
       [eventId],
     ),
   )
-  // A sign-on for a game that begins or ends may change what is met.
+  // Starting or ending a game's verification may change which requirements are met.
   useFocusEffect(
     useCallback(
       () =>

@@ -25,17 +25,21 @@ const changeUntil = (date: string): Footer => ({
 })
 
 test.each<[string, Parameters<typeof getFooter>[0], Footer]>([
-  ['something is missing', event, { hasJoin: true, hasTerms: false }],
-  ['all is met', { ...event, requirementsMet: true }, { hasJoin: true, hasTerms: true }],
-  ['joined', { ...event, hasUserJoined: true }, {}],
-  ['joined, and closed since', { ...event, hasUserJoined: true, eventJoinClosed: true }, {}],
-  ['too late', { ...event, eventJoinClosed: true }, closed],
+  ['a requirement isn’t met', event, { hasJoin: true, hasTerms: false }],
+  ['all requirements are met', { ...event, requirementsMet: true }, { hasJoin: true, hasTerms: true }],
+  ['the user has joined', { ...event, hasUserJoined: true }, {}],
+  [
+    'the user has joined, and registration has closed since',
+    { ...event, hasUserJoined: true, eventJoinClosed: true },
+    {},
+  ],
+  ['registration has closed', { ...event, eventJoinClosed: true }, closed],
   ['no team yet', team, joinBy('12/24/26')],
-  ['no team yet, open to the end', { ...team, join_closes_at: null }, joinBy('12/25/26')],
+  ['no team yet, and no deadline', { ...team, join_closes_at: null }, joinBy('12/25/26')],
   ['no team after the start', { ...team, hasStarted: true }, joinBy('12/24/26')],
-  ['no team, too late', { ...team, eventJoinClosed: true }, closed],
+  ['no team, and registration has closed', { ...team, eventJoinClosed: true }, closed],
   ['a full team', full, changeUntil('12/24/26')],
-  ['a full team, open to the end', { ...full, join_closes_at: null }, changeUntil('12/25/26')],
+  ['a full team, and no deadline', { ...full, join_closes_at: null }, changeUntil('12/25/26')],
   ['a full team after the start', { ...full, hasStarted: true }, {}],
-  ['a full team, closed', { ...full, eventJoinClosed: true }, {}],
-])('%s', (_, given, expected) => expect(getFooter(given)).toEqual(expected))
+  ['a full team, and registration has closed', { ...full, eventJoinClosed: true }, {}],
+])('footer of the event’s requirements: %s', (_, given, expected) => expect(getFooter(given)).toEqual(expected))

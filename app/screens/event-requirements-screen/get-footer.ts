@@ -4,7 +4,7 @@ import { formatEventTime } from 'app/utils/event-times'
 
 export interface Footer {
   hasJoin?: boolean
-  /** The checkbox without which nobody joins. */
+  /** Shows the checkbox for the terms, which is required to join. */
   hasTerms?: boolean
   note?: { tx: TxKey; txOptions?: { date: string } }
 }
@@ -25,7 +25,7 @@ const closed = { note: { tx: 'eventEntryRequirements.registrationClosed' } } as 
 const noteWithDate = (tx: TxKey, date?: Date | null): Footer =>
   date ? { note: { tx, txOptions: { date: formatEventTime(date, 'deadline') } } } : {}
 
-/** How the page with the requirements ends. A team event is entered by its team, not by a button here. */
+/** The footer of the requirements page. Team events have no button to join here: users enter them with a team. */
 export function getFooter(event: Entry): Footer {
   const { isTeamEvent, eventJoinClosed, hasUserJoined, requirementsMet, hasStarted } = event
   if (!isTeamEvent) {

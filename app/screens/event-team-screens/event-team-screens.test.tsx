@@ -42,7 +42,7 @@ const inviteTo = (team: EventTeamRecord): EventTeamInviteRecord => ({
   eventTeam: team,
 })
 
-/** The event's page is open; the server knows these teams. */
+/** Opens the event's page, with these teams on the server. */
 async function start({ current, invites = [] }: { current?: EventTeamRecord; invites?: EventTeamInviteRecord[] }) {
   const app = openApp()
   const { environment, eventStore } = app.rootStore
@@ -80,7 +80,7 @@ const answerAlert = (tx: string) =>
 const refused: Result = { kind: 'server' }
 const ok: Result = { kind: 'ok' }
 
-test('a team whose invitations failed is not founded again', async () => {
+test('retrying failed invitations doesn’t create the team again', async () => {
   const { api, server, ...app } = await start({})
   const team = teamWith({ role: 'owner' })
   const create = jest.spyOn(api, 'createEventTeam').mockImplementation(async () => {
@@ -114,7 +114,7 @@ test('a team whose invitations failed is not founded again', async () => {
   expect(screen.queryByText('Create & Join')).toBeNull()
 })
 
-test('whoever leaves while their team is being founded is not called back to it', async () => {
+test('a user who leaves while their team is being created isn’t called back to it', async () => {
   const { api, ...app } = await start({})
   let answer = () => {}
   jest
@@ -129,7 +129,7 @@ test('whoever leaves while their team is being founded is not called back to it'
   expect(app.rootStore.callbackStore.checkCallback('done')).toBe(false)
 })
 
-test('a name counts by the answer for what is in the field', async () => {
+test('a team name is judged by the response for the current text', async () => {
   const { api, ...app } = await start({})
   const answers: Record<string, (result: Result) => void> = {}
   const check = jest
@@ -153,7 +153,7 @@ test('a name counts by the answer for what is in the field', async () => {
   expect(check).toHaveBeenCalledTimes(3)
 })
 
-test('who renames a team that is gone does not found another', async () => {
+test('renaming a deleted team doesn’t create a new one', async () => {
   const { api, askCurrent, ...app } = await start({ current: teamWith({ role: 'owner' }) })
   jest.spyOn(api, 'checkEventTeamName').mockResolvedValue(ok)
   await app.do(() => navigationPush('nameATeamScreen', { eventId, teamId: 'gone' }))
@@ -169,7 +169,7 @@ test.each([
   ['member', 'Leave team', 'common.leave', 'leaveEventTeam'],
   ['owner', 'Delete team', 'common.delete', 'deleteEventTeam'],
   [null, 'Decline', 'common.decline', 'declineEventTeamInvite'],
-] as const)('%s, "%s": back only once the server agrees', async (role, name, tx, request) => {
+] as const)('in the role %s, "%s" leaves the page only once the server confirms', async (role, name, tx, request) => {
   const team = teamWith({ role })
   const { api, ...app } = await start(role ? { current: team } : { invites: [inviteTo(team)] })
   const ask = jest.spyOn(api, request).mockResolvedValueOnce(refused)
@@ -187,7 +187,7 @@ test.each([
   expect(screen.queryByText('Owls')).toBeNull()
 })
 
-test('a team opened from a notification is asked for, and its invitation answered', async () => {
+test('a team opened from a notification loads, and its invitation can be accepted', async () => {
   const team = teamWith({})
   const { api, server, askCurrent, ...app } = await start({ invites: [inviteTo(team)] })
   let answer = () => {}
@@ -209,7 +209,7 @@ test('a team opened from a notification is asked for, and its invitation answere
   screen.getByText('Error loading team')
 })
 
-test('whoever was removed from a team reads so', async () => {
+test('a user removed from a team sees a message on its page', async () => {
   const { server, ...app } = await start({ current: teamWith({ role: 'member' }) })
   await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls' }))
   server.current = undefined
@@ -247,7 +247,7 @@ test.each([
   screen.getByText(words)
 })
 
-test('whoever has joined is in, even if the answer was lost', async () => {
+test('accepting an invitation counts even if the response was lost', async () => {
   const { api, server, ...app } = await start({ invites: [inviteTo(teamWith({}))] })
   await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls', teamInviteId: 'invite' }))
   jest.spyOn(api, 'acceptEventTeamInvite').mockImplementation(async () => {
@@ -260,7 +260,7 @@ test('whoever has joined is in, even if the answer was lost', async () => {
   screen.getByText('Your Role: Member')
 })
 
-test('who accepts without a network is told once', async () => {
+test('accepting an invitation offline shows one alert', async () => {
   const { api, ...app } = await start({ invites: [inviteTo(teamWith({}))] })
   await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls', teamInviteId: 'invite' }))
   await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
@@ -270,7 +270,7 @@ test('who accepts without a network is told once', async () => {
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
-test('the leader stands first, then who is in, then who was asked', () => {
+test('the leader comes first, then members, then invited users', () => {
   const member = (username: string, isLeader = false, isPendingInvite = false) => ({
     username,
     isLeader,

@@ -21,7 +21,7 @@ function getLook({ onYourTeam, invited, onOtherTeam }: EventTeamInvitedUser, isS
   } as const
 }
 
-/** A friend to invite to a team, unless that has happened. */
+/** A friend to invite to a team, unless already invited or on it. */
 export function FriendRow({ friend, isSelected, onPress }: FriendRowProps) {
   const { statusTx, tx, isFree = false } = getLook(friend, isSelected)
   return (

@@ -21,7 +21,7 @@ import { FriendRow } from './friend-row'
 import { TeamTerms } from './team-terms'
 import { useTeamInvitations } from './use-team-invitations'
 
-/** Friends for a team: a new one, which is founded here, or the user's own. */
+/** Invites friends to the user's team, or to a new one, which is created here. */
 export const InviteTeamScreen = observer(function InviteTeamScreen({
   route,
   navigation,
@@ -48,7 +48,7 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
 
   const finish = async () => {
     const isDone = await submit(chosen.map(({ id }) => id))
-    if (!isDone || !navigation.isFocused()) return // whoever has left must not be led to the team from another page
+    if (!isDone || !navigation.isFocused()) return // users who have left the page must stay where they are
     if (teamCreatedCallbackId) callbackStore.setCallback(teamCreatedCallbackId)
     if (!doneNavigationScreen) return navigation.goBack()
     const params = { eventId, ...(teamId && { teamId }), ...doneNavigationParams }

@@ -28,7 +28,7 @@ function getRows({ currentTeam, pendingInvites }: Event): Row[] {
   ]
 }
 
-/** The user's team in an event, and those that wait for them. */
+/** The user's team in an event, and the teams that have invited them. */
 export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigation }: ScreenProps<'joinTeamScreen'>) {
   const { eventId } = route.params
   const { eventStore } = useStores()

@@ -14,7 +14,7 @@ const getRole = ({ isLeader, isPendingInvite }: EventTeamMember) => {
   return isPendingInvite ? 'eventTeams.pending' : 'eventTeams.member'
 }
 
-/** Somebody on a team's roster. */
+/** A member or invited user on a team's roster. */
 export const MemberRow = ({ member, hasMenu, isDisabled, onPress }: MemberRowProps) => (
   <UserRow
     title={member.username}

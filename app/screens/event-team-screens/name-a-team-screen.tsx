@@ -20,7 +20,7 @@ import { ScrollView, StyleSheet, type TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNameCheck } from './use-name-check'
 
-/** A name for a new team, or a new one for the team that is given. */
+/** Names a new team, or renames the given one. */
 export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScreen'>) {
   const { eventId, teamId, ...road } = route.params
   const { eventStore } = useStores()

@@ -19,7 +19,6 @@ interface TeamManagementActionMenuProps {
   run: RunTask
 }
 
-/** What one can do with one's team. */
 export const TeamManagementActionMenu = observer(function TeamManagementActionMenu({
   actionSheetRef,
   onClose,
@@ -29,7 +28,7 @@ export const TeamManagementActionMenu = observer(function TeamManagementActionMe
 }: TeamManagementActionMenuProps) {
   const navigation = useNavigation()
 
-  /** Asks, and goes back once the user is without the team. */
+  /** Asks for confirmation, then closes the page once the user has left or deleted the team. */
   const confirm = (titleTx: TxKey, tx: TxKey, quit: () => Promise<Result | Stale>) => () => {
     const goOn = async () => {
       onClose()
@@ -38,7 +37,7 @@ export const TeamManagementActionMenu = observer(function TeamManagementActionMe
         if (result.kind === 'ok' && navigation.isFocused()) navigation.goBack()
         return result
       })
-      if (!isDone && navigation.isFocused()) onClose() // only the answer may have been lost
+      if (!isDone && navigation.isFocused()) onClose() // reloads, as only the response may have been lost
     }
     showGeneralAlert({
       titleTx,

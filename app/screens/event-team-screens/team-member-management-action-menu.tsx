@@ -9,14 +9,13 @@ import { observer } from 'mobx-react-lite'
 
 interface TeamMemberManagementActionMenuProps {
   actionSheetRef: SheetRef
-  /** The team may have changed. */
+  /** Called when the menu closes and after each action: the team may have changed. */
   onClose: () => void
   eventTeam?: EventTeam | null
   teamMember?: EventTeamMember
   run: RunTask
 }
 
-/** What one can do with somebody on one's team. */
 export const TeamMemberManagementActionMenu = observer(function TeamMemberManagementActionMenu({
   actionSheetRef,
   onClose,

@@ -2,7 +2,7 @@ import type { Event } from 'app/models/event-store/event'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { useEffect, useState } from 'react'
 
-/** Cheers for the user who came last and made the team full: now it takes part. */
+/** Congratulates the user whose joining made the team full, so that it now takes part. */
 export function useFullTeam(event: Event | undefined, teamId: string) {
   const [hasAccepted, setHasAccepted] = useState(false)
   const [isCheering, setIsCheering] = useState(false)

@@ -16,7 +16,7 @@ function judge(result: Result | Stale | undefined): Verdict {
   return { isValid: false, tx: isRude ? 'eventTeamCreation.nameErrorInappropriate' : 'common.somethingWentWrong' }
 }
 
-/** A name for a team, checked with each letter. The last verdict stays until the next one comes. */
+/** A name for a team, checked on each change. The last verdict stays until the next one comes. */
 export function useNameCheck(eventId: string) {
   const { eventStore } = useStores()
   const [name, setName] = useState('')
@@ -29,7 +29,7 @@ export function useNameCheck(eventId: string) {
     if (!text) return setVerdict({ isValid: false })
     if (!eventStore.getEvent(eventId)) await eventStore.fetchEvent(eventId)
     const result = await eventStore.getEvent(eventId)?.checkEventTeamName(text)
-    // Answers may overtake each other.
+    // Responses may arrive out of order.
     if (text === typed.current && result?.kind !== 'stale') setVerdict(judge(result))
   }
   return { name, changeName, ...verdict }

@@ -6,7 +6,7 @@ import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { getErrorMessage } from 'app/utils/error-message'
 import { useTask } from 'app/utils/use-task'
 
-/** A team of the user's own stays from an attempt whose invitations failed: it only gets the name that was typed last. */
+/** Creates the team. One left from an attempt whose invitations failed is only renamed, if its name has changed. */
 const foundTeam = async (event: Event, name: string) => {
   const { currentTeam: team } = event
   if (!team?.isLeader) return event.createEventTeam(name)
@@ -23,7 +23,7 @@ export function useTeamInvitations({ eventId, teamId, teamName = '' }: RoutePara
       () => foundTeam(event, teamName),
       (result) => {
         showGeneralAlert({ titleText: getErrorMessage(result) })
-        void event.fetchCurrentTeam() // only the answer may have been lost
+        void event.fetchCurrentTeam() // the team may exist: only the response may have been lost
       },
     )
   const invite = ({ currentTeam: team }: Event, userIds: string[]) =>
@@ -35,7 +35,7 @@ export function useTeamInvitations({ eventId, teamId, teamName = '' }: RoutePara
       return result
     })
 
-  /** Whether all went well. */
+  /** Returns whether everything succeeded. */
   const submit = async (userIds: string[]) => {
     const event = eventStore.getEvent(eventId)
     if (event) return (Boolean(teamId) || (await found(event))) && (!userIds.length || (await invite(event, userIds)))

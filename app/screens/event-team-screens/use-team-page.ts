@@ -13,7 +13,7 @@ async function fetchTeam(eventStore: EventStore, eventId: string, teamId: string
   const isKnownAsOwn = known?.currentTeam?.id === teamId
   if (result?.kind === 'ok' && known?.getTeamById(teamId)?.isOnTeam === isKnownAsOwn) return result
 
-  // Opened from a notification or a chat, or the user has come or gone without the app having heard of it.
+  // The page was opened from a notification or a chat, or the user has joined or left the team without the app knowing.
   const found: Result | Stale = known ? { kind: 'ok' } : await eventStore.fetchEvent(eventId)
   const event = eventStore.getEvent(eventId)
   return event ? event.fetchOwnTeams() : found
@@ -35,7 +35,7 @@ export function useTeamPage(eventId: string, teamId: string) {
     return result
   }
   const { reload, reloadQuietly } = useLoad(load, { isEmpty: !team })
-  useEventClock(event, reloadQuietly) // teams are locked then, and invitations end
+  useEventClock(event, reloadQuietly) // when joining closes or the event starts, teams lock and invitations expire
   const refresh = async () => {
     setIsRefreshing(true)
     await reload()

@@ -59,11 +59,11 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
     setMemberId(id)
     memberMenu.current?.present()
   }
-  // Each on its own: React's development build trips over the lazy members of a team that is gone.
+  // One snapshot per member: React's development build fails on the lazily created members of a removed team.
   const roster = team ? team.members.map((member) => getSnapshot(member)).sort(sortMembers) : []
   const member = roster.find(({ user_id }) => user_id === memberId)
   const hasMember = Boolean(member)
-  // Somebody may leave, or the team may end, while their menu is open.
+  // A member may leave, or the team may be deleted, while its menu is open.
   useEffect(() => {
     if (!hasMember) memberMenu.current?.dismiss()
   }, [hasMember, memberMenu])
@@ -132,7 +132,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
             canJoin={!obstacle}
             onAccepted={() => setHasAccepted(true)}
             onRefused={() => {
-              void event.fetchEvent() // what stands in the way may be new
+              void event.fetchEvent() // there may be a new obstacle to joining
               void reloadQuietly()
             }}
           />

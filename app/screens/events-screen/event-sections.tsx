@@ -24,7 +24,7 @@ interface Section {
   row: ReactElement
 }
 
-/** The user's events, the featured ones and what may be for them, each as a row of cards. */
+/** The user's own, the featured and the recommended events, each in a row of cards. */
 export const EventSections = observer(function EventSections() {
   const { eventStore } = useStores()
   const [isRefreshing, setIsRefreshing] = useState(false)

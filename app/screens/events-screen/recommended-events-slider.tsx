@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 
-/** What may be for the user, with a filter for each game they play. */
+/** Recommended events, with a filter for each game the user plays. */
 export const RecommendedEventsSlider = observer(function RecommendedEventsSlider({
   events,
 }: {

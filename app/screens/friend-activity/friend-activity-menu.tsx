@@ -31,7 +31,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
       () => (is_private ? lobbyStore.joinLobbyRequest(id) : lobbyStore.joinOpenLobby(id)),
       (result) => {
         tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded', LOBBY_PRIVATE: 'friendActivity.lobbyPrivate' })
-        if (['not-found', 'forbidden'].includes(result.kind)) hideMenu() // the friends' lobbies are read anew then
+        if (['not-found', 'forbidden'].includes(result.kind)) hideMenu() // closing the sheet reloads the lobbies
       },
     )
     if (!isDone) return

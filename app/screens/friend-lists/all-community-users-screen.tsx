@@ -23,7 +23,7 @@ export const AllCommunityUsersScreen = observer(function AllCommunityUsersScreen
   const pause = useTimer()
   useFocusEffect(useCallback(() => void load(), [load]))
 
-  /** Sorted again only when somebody comes, goes or changes their status, not at every letter of a search. */
+  /** Sorted again only when a member joins, leaves or changes status, not at every letter of a search. */
   const members = useMemo(
     () =>
       computed(() =>

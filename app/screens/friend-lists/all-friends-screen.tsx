@@ -22,7 +22,7 @@ export const AllFriendsScreen = observer(function AllFriendsScreen({ navigation 
       people={sortFriends([...friendsStore.friends.values()], rootStore)}
       searchText={text}
       onSearch={setText}
-      state={friendsStore.hasFriends ? 'done' : state} // otherwise the cached friends are used
+      state={friendsStore.hasFriends ? 'done' : state} // cached friends are shown meanwhile
       onRetry={load}
       emptyListTx="common.listIsEmpty"
     />

@@ -21,13 +21,13 @@ const open = (params: RouteParams['mutualFriendsListScreen']) =>
     </RootStoreProvider>,
   )
 
-test('whom an open profile shares with the user is loaded', async () => {
+test('the mutual friends of an open profile load', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   open({ userProfileScreenKey: 'profile' })
   await screen.findByText('cara')
 })
 
-test('a failure is told, and can be tried again', async () => {
+test('a failed load offers a retry instead of an empty list', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   await app.local.fail({ method: 'GET', path: '/friends/*/mutual', status: 500 })
   open({ userProfileScreenKey: 'profile' })

@@ -18,7 +18,7 @@ interface SectionProps {
   navigation: Navigation
 }
 
-/** What a game has brought. */
+/** The communities and events that come with a connected game. */
 export const GameConnectAutoJoinScreenSection = observer(function GameConnectAutoJoinScreenSection({
   game,
   communities,
@@ -58,7 +58,7 @@ export const GameConnectAutoJoinScreenSection = observer(function GameConnectAut
 interface ItemsProps<Item> {
   tx: TxKey
   items: Item[]
-  /** Their pictures are. */
+  /** Pictures are wide instead of round. */
   isWide?: boolean
   onPress: (item: Item) => void
 }

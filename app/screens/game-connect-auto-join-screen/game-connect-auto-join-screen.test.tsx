@@ -6,7 +6,7 @@ import { GameConnectAutoJoinScreen } from './game-connect-auto-join-screen'
 
 Object.assign(screens, { gameConnectAutoJoinScreen: GameConnectAutoJoinScreen })
 
-/** Golf was connected; at first it can't be loaded. */
+/** Opens the page after golf was connected, and retries after a failed first load. */
 async function openPage(communities: object[] = []) {
   const app = openApp()
   const { environment, gameStore, gameVerificationStore } = app.rootStore
@@ -24,7 +24,7 @@ async function openPage(communities: object[] = []) {
   fireEvent.click(await screen.findByText('Try again'))
 }
 
-test('a connected game that couldn’t be loaded is missed in words, and loaded again', async () => {
+test('a connected game that failed to load can be retried', async () => {
   await openPage()
   await screen.findByText('Golf')
 })
@@ -33,7 +33,7 @@ test.each([
   ['member', 1],
   ['banned', 0],
   [undefined, 0],
-])('the page says that one is in the game’s communities only if that is so: %s', async (userRole, times) => {
+])('only members read that they’ve been added to the game’s communities: %s', async (userRole, times) => {
   await openPage([{ id: 'fairway', name: 'Fairway', userRole }])
   await screen.findByText('Fairway')
   expect(screen.queryAllByText(/^You've been added/)).toHaveLength(times)

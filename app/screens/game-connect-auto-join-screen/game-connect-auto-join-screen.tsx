@@ -16,7 +16,7 @@ import { ConnectedMark } from './connected-mark'
 import { GameConnectAutoJoinScreenSection } from './game-connect-auto-join-screen-section'
 import { useDefaultJoins } from './use-default-joins'
 
-/** Shows what the games that the user has just connected bring. */
+/** Shows the communities and events of the games that the user has just connected. */
 export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinScreen({
   navigation,
 }: ScreenProps<'gameConnectAutoJoinScreen'>) {
@@ -27,7 +27,7 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
   const roles = games.flatMap(({ defaultCommunityJoins }) =>
     defaultCommunityJoins.map((id) => communityStore.communities.get(id)?.userRole),
   )
-  /** Some communities let nobody in who hasn't proven their age. */
+  /** False if a community requires a verified age, for example. */
   const isInAll = roles.every((role) => role && role !== 'banned')
 
   const close = () => {
@@ -69,7 +69,7 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
         {isLoading ? (
           <Loader size={30} color={palette.onlineGreen} containerStyle={styles.loader} />
         ) : !games.length && gameStore.userGamesState !== 'done' ? (
-          // Connected, but not among the user's games yet.
+          // The newly connected games haven't loaded yet.
           <ListState state={gameStore.userGamesState} onRetry={() => void gameStore.getUserGames()} />
         ) : (
           <View style={styles.games}>

@@ -2,7 +2,7 @@ import type { Game } from 'app/models/game-store/game'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useRef, useState } from 'react'
 
-/** Loads what each game brings, once. Returns whether that is under way. */
+/** Loads each game's default communities and events once. Returns whether a request is pending. */
 export function useDefaultJoins(games: Game[]) {
   const asked = useRef(new Set<string>())
   const [underWay, setUnderWay] = useState(0)

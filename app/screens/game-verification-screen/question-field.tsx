@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native'
 
 interface QuestionFieldProps {
   question: string
-  /** Without any, the answer is typed. */
+  /** If empty, the answer is free text. */
   options: readonly string[]
   answer: string
   onChange: (answer: string) => void

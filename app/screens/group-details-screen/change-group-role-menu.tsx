@@ -21,10 +21,10 @@ interface ChangeGroupRoleMenuProps {
   hideMenu: CloseSheet
 }
 
-/** No role of the server: it removes the person, or lifts their ban. */
+/** Not a server role: removes the member, or lifts their ban. */
 const KICK = 'kick'
 
-/** Gives a member another role, or removes them. Whoever is banned comes back only by an invitation. */
+/** Changes a member's role, removes them, or lifts a ban. An unbanned user must be invited to return. */
 export const ChangeGroupRoleMenu = observer(function ChangeGroupRoleMenu({
   group,
   chosenMember: { id, username, role },

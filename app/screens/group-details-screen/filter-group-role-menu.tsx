@@ -9,7 +9,7 @@ import { toggleChoice } from 'app/utils/toggle-choice'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** The roles that the page lists. */
+/** Selects the roles whose members the page lists. */
 export const FilterGroupRoleMenu = observer(function FilterGroupRoleMenu({ group }: { group: Group }) {
   const { roles, filteredRoles, setFilteredRoles } = group
   return (

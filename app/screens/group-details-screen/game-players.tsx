@@ -11,7 +11,6 @@ interface GamePlayersProps {
   title: string
 }
 
-/** The members who play a game. */
 export const GamePlayers = observer(function GamePlayers({ navigation, groupId, gameId, title }: GamePlayersProps) {
   const { group, notice } = useGroup(groupId)
   const [text, setText] = useState('')

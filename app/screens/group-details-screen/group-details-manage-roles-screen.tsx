@@ -29,12 +29,12 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
   const roleSheet = useSheetRef()
   const filterSheet = useSheetRef()
 
-  // Each visit begins with all of them.
+  // Each visit starts with all roles selected.
   const hasRoles = Boolean(group?.roles.length)
   useEffect(() => group?.setFilteredRoles(group.roles), [group, hasRoles])
   if (notice) return notice
 
-  // Without the roles that there are, only the owner would be listed.
+  // Until the roles have loaded, only the owner would be listed.
   const [missing] = (['roles', 'member roles'] as const).filter((part) => group?.stateOf(part) !== 'done')
   const people = (missing ? [] : (group?.sortedMemberRolesArr ?? [])).filter(
     ({ title, role }) => (role === 'owner' || group?.filteredRoles.includes(role)) && includesText(title, text),

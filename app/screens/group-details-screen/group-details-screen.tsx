@@ -16,7 +16,7 @@ import { GroupPicture } from './group-picture'
 import { renameGroup } from './rename-group'
 import { useEndGroup } from './use-end-group'
 
-/** The group's name and picture, which managers change, and the ways to its people, its games and out of it. */
+/** The group's name and picture, which managers can edit, its members and games, and how to leave or delete it. */
 export const GroupDetailsScreen = observer(function GroupDetailsScreen({
   route,
   navigation,
@@ -76,7 +76,7 @@ export const GroupDetailsScreen = observer(function GroupDetailsScreen({
             onPress={() => (mayDelete ? remove(group.name) : leave())}
           />
         ) : (
-          // Without them everything looks locked.
+          // Until the permissions have loaded, everything looks locked.
           <ListState
             state={group?.stateOf('permissions') ?? 'pending'}
             onRetry={() => void group?.fetchDataForGroupScreen()}

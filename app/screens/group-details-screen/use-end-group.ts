@@ -16,7 +16,7 @@ export function useEndGroup(navigation: ScreenProps<'groupDetailsScreen'>['navig
 
   const end = async (task: (groupId: string) => Promise<Result | Stale>) => {
     if (!(await run(() => task(groupId))) || !navigation.isFocused()) return
-    navigation.goBack() // the group's own page follows
+    navigation.goBack() // the group's own page then closes itself
   }
   const confirmDeletion = () =>
     showGeneralAlert({

@@ -13,7 +13,7 @@ import { OnlineMembers } from './online-members'
 import { SectionTitle } from './section-title'
 import { SuggestedGroupMembers } from './suggested-group-members'
 
-/** Who is there to play with, and the group's posts. */
+/** Lobbies and members to play with, then the group's posts. */
 export const FeedTab = observer(function FeedTab() {
   const page = useParentScreenModel('Group')
   const { groupId, groupFeedPaginationInfo: pages } = page

@@ -22,7 +22,7 @@ interface GroupHeaderProps {
 export const GroupHeader = observer(function GroupHeader({ groupId, group, scroll }: GroupHeaderProps) {
   const { friendsStore } = useStores()
   const [height, setHeight] = useState(0)
-  /** 0 at the top, 1 once the bar's own height has scrolled away, 2 at twice that. */
+  /** Scroll distance in bar heights, from 0 to 2. */
   const progress = useDerivedValue(() => (height ? clamp(scroll.value / height, 0, 2) : 0), [height, scroll])
   const titleOpacity = useDerivedValue(() => progress.value / 2, [progress])
   const leaving = useAnimatedStyle(

@@ -9,7 +9,7 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** The group's picture, which leads to its details, its name and its size. */
+/** The group's picture, which opens its details, with its name and counts. */
 export const GroupInfo = observer(function GroupInfo({ groupId, group }: { groupId: string; group?: Group }) {
   const { info } = group ?? {}
   const counts = [

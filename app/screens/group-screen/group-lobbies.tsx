@@ -13,9 +13,9 @@ import { clone } from 'mobx-state-tree'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-/** Above each other in one column; more of them go on to the side. */
+/** Lobbies per column. Further columns scroll horizontally. */
 const ROWS = 2
-/** They begin and end by themselves. */
+/** Polled, since lobbies start and end at any time. */
 const POLL_MILLIS = 10_000
 
 /** The lobbies that members are in, to join. */
@@ -23,7 +23,7 @@ export const GroupLobbies = observer(function GroupLobbies({ group }: { group: G
   const { lobbies } = group
   const { width } = usePageColumn()
   const sheet = useSheetRef()
-  /** A copy: the sheet still shows it when it has left the list. */
+  /** A copy, so that the sheet can still show a lobby that has left the list. */
   const [opened, setOpened] = useState<Lobby>()
   const chosen = lobbies.find(({ id }) => id === opened?.id) ?? opened
   const open = (lobby: Lobby) => {

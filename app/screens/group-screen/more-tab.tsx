@@ -13,7 +13,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { type PlaySession, PlaySessionCell } from './play-session-cell'
 import { SectionTitle } from './section-title'
 
-/** What the group plays, and when it did. */
+/** The group's games and play sessions. */
 export const MoreTab = observer(function MoreTab() {
   const page = useParentScreenModel('Group')
   const { groupPlaySessionsPaginationInfo: pages } = page

@@ -11,7 +11,7 @@ import { use } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { GroupScreenTabContext } from './group-screen-tab-context'
 
-/** The members who are there, after a button that starts a lobby with them. */
+/** A button that starts a lobby with the group's members, then those who are online. */
 export const OnlineMembers = observer(function OnlineMembers({ group }: { group: Group }) {
   const { lobbyStore } = useStores()
   const createLobbyFromGroup = use(GroupScreenTabContext)

@@ -16,7 +16,7 @@ import { PlaySessionMatch } from './play-session-match'
 
 export type PlaySession = GroupScreen['groupPlaySessionsData'][number]
 
-/** A time in which members played one game together; it opens into its matches. */
+/** A session in which members played one game together. It expands to show its matches. */
 export const PlaySessionCell = observer(function PlaySessionCell({ item }: { item: PlaySession }) {
   const { gameName, users, userMatches, endTimestamp } = item
   const [isExpanded, setIsExpanded] = useState(false)

@@ -54,9 +54,9 @@ const LolPlaySessionMatch = ({ item }: { item: Match<'teamKills'> }) => (
 
 interface MatchRowProps {
   match: PlaySessionMatchRecord
-  /** The first one stands out. */
+  /** Map and mode in either order. The second is dimmed. */
   place: [string, string]
-  /** Of the whole group. */
+  /** Figures for the whole group. */
   figures: [tx: TxKey, value: string | number][]
   result: string
 }

@@ -12,7 +12,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-/** Friends to begin with, for a group of one. */
+/** Suggests friends to invite while the user is the only member. */
 export const SuggestedGroupMembers = observer(function SuggestedGroupMembers({ group }: { group: Group }) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

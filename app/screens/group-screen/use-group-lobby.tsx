@@ -15,7 +15,7 @@ export function useGroupLobby(group?: Group) {
   const open = () => sheet.current?.present()
 
   const createLobbyFromGroup = useEvent(async () => {
-    // Creating a lobby would take the user out of one that a failed request hides.
+    // After a failed request, the user's lobby is unknown, and creating one would take them out of it.
     if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
     if (!lobbyStore.isInLobby) return lobbyStore.isLobbyKnown ? open() : generalErrorAlert()
     showGeneralAlert({

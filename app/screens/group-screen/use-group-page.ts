@@ -7,7 +7,7 @@ import { onReturn } from 'app/platform/lifecycle/app-return'
 import { useCallback, useEffect } from 'react'
 import { useGroup } from './use-group'
 
-/** Loads the page, and keeps it fresh while others come, go and post. */
+/** Loads the group's page and keeps it up to date. */
 export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
   const { groupStore } = useStores()
   const page = useScreenModel('Group', groupId)
@@ -21,7 +21,7 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
     () =>
       onReturn(() => {
         void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()
-        // A feed that has failed is loaded again by its list.
+        // After a failure, the list retries.
         if (!page.groupFeedPaginationInfo.hasFailed) void loadUntilAnswered(page, 'new posts', page.showNewPosts)
       }),
     [groupStore, groupId, page],

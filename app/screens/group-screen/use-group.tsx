@@ -8,11 +8,11 @@ import { FailedScreen } from '../failed-screen'
 import { NotFoundScreen } from '../not-found-screen'
 
 interface Options {
-  /** The group's own page asks each time; those beyond it show what that one has loaded, if it is there. */
+  /** Set on the group's own page, which always requests the group. Pages opened from it reuse what has loaded. */
   isOwnPage?: boolean
 }
 
-/** The group that a page shows, or the notice in its place: it couldn't be loaded, was deleted, or the user removed. */
+/** The group to show, or a notice in its place: loading failed, the group was deleted, or the user was removed. */
 export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
   const { groupStore } = useStores()
   const load = async () =>

@@ -16,7 +16,7 @@ export const HomeContentScreen = observer(function HomeContentScreen({ navigatio
   const { contentStore, navigationStore } = useStores()
   const tile = contentStore.currentTile
   useEffect(() => {
-    // Opened again by a reload, or on the way back from joining a community after the tile was closed.
+    // No tile is open after a reload, or if joining a community returns here after the tile was closed.
     if (!contentStore.currentTile) navigation.goBack()
     return navigation.addListener('beforeRemove', () => {
       if (!navigationStore.isModalTransitioning) contentStore.clearCurrentTile()

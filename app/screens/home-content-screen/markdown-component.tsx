@@ -6,11 +6,11 @@ import { memo, useMemo } from 'react'
 import type { DimensionValue } from 'react-native'
 import { findVideo, sizeOfPicture } from './markdown-embeds'
 
-/** Of the parser, which comes without types. */
+/** The parser's state. Its package has no types. */
 interface BlockState {
   src: string
   line: number
-  // Where the text of each line begins and ends.
+  // Per line: start, indentation and end of the text.
   bMarks: number[]
   tShift: number[]
   eMarks: number[]
@@ -46,7 +46,7 @@ interface MarkdownComponentProps {
   onChangeState?: (state: YouTubeState) => void
 }
 
-/** An article with videos and pictures. Drawn anew for another text only: a playing video would stop. */
+/** An article with videos and pictures. Memoised, since a re-render would stop a playing video. */
 export const MarkdownComponent = memo(function MarkdownComponent({
   contentMarkdown,
   onChangeState,

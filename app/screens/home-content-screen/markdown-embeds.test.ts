@@ -20,6 +20,6 @@ test.each([
   ['a.png?tolvaSize=widex90', '100%', 90],
   ['a.png', '100%', 200],
   ['a.png?50%&tolvaSize=20x20', '100%', 200],
-])('%s is drawn %s wide and %s high', (url, width, height) => {
+])('%s is rendered %s wide and %s high', (url, width, height) => {
   expect(sizeOfPicture(url)).toEqual({ width, height })
 })

@@ -44,7 +44,7 @@ export const ContentTile = ({
 }: ContentTileProps) => {
   const color = textColor || palette.white
   const isSmall = tileSize === 'small'
-  /** The words stay within a card whose height is given. */
+  /** Keeps the text within the card, whose height is fixed. */
   const limits = { numberOfLines: isSmall ? 1 : 2, maxFontSizeMultiplier: 1.2 }
   return (
     <PressableOpacity
@@ -80,7 +80,7 @@ export const ContentTile = ({
   )
 }
 
-/** Without an offset iPhones draw none. */
+/** iPhones render no text shadow without an offset. */
 const shadow = {
   textShadowColor: 'rgba(0, 0, 0, 0.35)',
   textShadowOffset: { width: 0, height: 0 },
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   small: { paddingVertical: moderateScale(8) },
   picture: { borderRadius: 13 },
-  /** Until the picture is there. */
+  /** Keeps white text readable until the picture has loaded. */
   behindWhite: { backgroundColor: palette.grey },
   subheader: { ...shadow, fontSize: moderateScale(14) },
   title: { ...shadow, fontSize: moderateScale(29), lineHeight: moderateScale(34) },

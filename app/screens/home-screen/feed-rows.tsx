@@ -23,12 +23,12 @@ type SectionRow = { id: string; type: string } & (
     >]
 )
 
-/** Posts stand in the list themselves: a copy for each would be one more thing to compare. */
+/** Posts are rows themselves, since wrappers would be more objects to compare. */
 export type FeedRow = SectionRow | HomeTile | UserMedia
 
 const isTitled = (key: FeedSection['key']) => key !== 'featured' && key !== 'content'
 
-/** By item: each page of posts makes the rows anew, and a row that stays the same isn't rendered again. */
+/** Rows by item. Each page of posts rebuilds the list, and rows that stay the same object aren't re-rendered. */
 const known = new WeakMap<object, SectionRow>()
 
 export const toRows = (sections: FeedSection[]): FeedRow[] =>

@@ -19,12 +19,12 @@ import { ContentItem, type FeedRow, SectionItem, toRows } from './feed-rows'
 import { getFeedData } from './get-feed-data'
 import { useFriendActivity } from './use-friend-activity'
 
-/** Posts of friends and communities, below what the editors chose and where friends are right now. */
+/** The home feed: featured tiles and friends' lobbies, then posts by friends and communities. */
 export const Feed = observer(function Feed({ header }: { header?: ReactElement }) {
   const { contentStore } = useStores()
   const list = useRef<ListHandle>(null)
   const sheet = useSheetRef()
-  /** A copy: the sheet still shows it when it has left the list. */
+  /** A copy, so that the sheet can still show a lobby that has left the list. */
   const [lobby, setLobby] = useState<Lobby>()
   useFriendActivity()
   /** The post whose menu is open. */
@@ -80,7 +80,7 @@ interface PostsProps {
   renderItem: (row: { item: FeedRow }) => ReactElement
 }
 
-/** Rendered anew with each page of posts; the sheets beside it aren't. */
+/** Separate, so that new posts don't re-render the sheets next to it. */
 const Posts = observer(function Posts({ header, list, renderItem }: PostsProps) {
   const { contentStore, lobbyStore } = useStores()
   const [isRefreshing, setIsRefreshing] = useState(false)

@@ -1,7 +1,7 @@
 import { translate } from 'app/i18n/translate'
 import type { HomeFeed } from 'app/models/content-store/home-feed'
 
-/** In the order in which they stand. */
+/** In display order. */
 const keys = ['featured', 'lfgBeacons', 'friendActivity', 'patchNotes', 'content'] as const
 
 type SectionKey = (typeof keys)[number]

@@ -12,7 +12,7 @@ import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** The way to play together, above the feed. */
+/** A greeting above the feed, with buttons to gather friends and to find players. */
 export const HomeGreeting = observer(function HomeGreeting() {
   const { friendsStore, lobbyStore, userStore } = useStores()
   const navigation = use(NavigationContext)

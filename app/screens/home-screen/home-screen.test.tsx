@@ -29,7 +29,7 @@ const search = {
 const games = [{ id: 'valorant-id', name: 'VALORANT', img_src: '', statsAuthUserFields: [] }]
 const currentGamePreferences = { matchTypes: { unrated: { label: 'Unrated', value: true } } }
 
-/** Ana is in a lobby, with or without leading it. */
+/** Opens Home for Ana, who is in a lobby that `leader` leads. */
 async function openHome(leader: string, status: LFGEventStatus) {
   const app = openApp({
     ...signedIn,
@@ -43,7 +43,7 @@ async function openHome(leader: string, status: LFGEventStatus) {
     await app.do(() => {
       for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
     })
-    await app.do(() => wait(50)) // some are asked nothing
+    await app.do(() => wait(50)) // in some cases no question follows
   }
   await comeBack()
   return { app, comeBack }
@@ -54,14 +54,14 @@ test.each([
   ['the leader', 'user-ana', 'pending-role', []],
   ['a member who has chosen already', 'user-ben', 'pending', []],
 ] as const)(
-  '%s of a searching lobby is asked on each return to the app or to Home, but not while they choose',
+  'prompt to join a lobby’s search on each return to the app or Home, but not while choosing: %s',
   async (_, leader, status, asked) => {
     const { app, comeBack } = await openHome(leader, status)
     await waitFor(() => expect(alerts()).toEqual(asked))
     await comeBack()
     expect(alerts()).toEqual(asked)
 
-    // Who accepts goes to choose what to play. Elsewhere they may have forgotten it.
+    // After accepting, users choose what to play. On other pages they may have forgotten it, and are asked again.
     await app.do(() => jest.mocked(showGeneralAlert).mock.lastCall?.[0].buttons?.[1]?.onPress?.())
     await comeBack()
     expect(alerts()).toEqual(asked)
@@ -74,7 +74,7 @@ test.each([
   },
 )
 
-test('on phones the question outlives the search: then its answers lead nowhere, and take nobody out of the lobby', async () => {
+test('answering the prompt after the search has ended neither navigates nor leaves the lobby', async () => {
   const { app } = await openHome('user-ben', 'pending-role')
   await waitFor(() => expect(alerts()).toHaveLength(1))
   const { api } = app.rootStore.environment
@@ -91,7 +91,7 @@ test('on phones the question outlives the search: then its answers lead nowhere,
   expect(app.getPages()).toEqual(pages)
 })
 
-test('who leaves the lobby is not asked again before the server has answered', async () => {
+test('a user who is leaving the lobby isn’t asked again before the server responds', async () => {
   const { app, comeBack } = await openHome('user-ben', 'pending-role')
   await waitFor(() => expect(alerts()).toHaveLength(1))
   jest.spyOn(app.rootStore.environment.api, 'getLFGEvent').mockReturnValue(new Promise(() => {}))
@@ -100,7 +100,7 @@ test('who leaves the lobby is not asked again before the server has answered', a
   expect(alerts()).toHaveLength(1)
 })
 
-test('a member is asked once even if the first request after a return is lost', async () => {
+test('a member is asked once even if the first request after a return fails', async () => {
   const { app, comeBack } = await openHome('user-ben', 'pending')
   const ask = jest.spyOn(app.rootStore.environment.api, 'getPendingLFGEventForUser')
   ask.mockResolvedValue({ kind: 'ok', lfgEvent: search })
@@ -112,7 +112,7 @@ test('a member is asked once even if the first request after a return is lost', 
   expect(alerts()).toHaveLength(1)
 })
 
-test('a member who opens the page of the search before the app knows of it is not asked there', async () => {
+test('a member who opens the search page before the app has loaded the search is not asked there', async () => {
   const { app } = await openHome('user-ben', 'pending')
   const { api } = app.rootStore.environment
   jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: search })
@@ -122,7 +122,7 @@ test('a member who opens the page of the search before the app knows of it is no
   expect(alerts()).toEqual([])
 })
 
-test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {
+test('feedback is thanked for once, and a link saved before sign-in opens once', async () => {
   jest.useFakeTimers()
   const app = openApp({
     userStore: { ...signedIn.userStore, feedbackReceived: true },

@@ -4,7 +4,7 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 
-/** Somebody who looks for players. */
+/** A user who is looking for players. */
 export const LfgBeaconItem = ({ item }: { item: LFGEventRecord }) => (
   <View style={styles.row}>
     <Text text={item.lead_user?.username} fontFamily="medium" style={styles.name} />

@@ -4,10 +4,10 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 
 interface Options {
-  /** The search has ended, or another device has answered. */
+  /** Resolves when the search has ended or another device has answered. */
   until: Promise<unknown>
   onAnswered(): void
-  /** The page where they choose would open under an open sheet. */
+  /** Called on accepting, since the next page would open beneath an open sheet. */
   closeSheets(): void
 }
 
@@ -16,13 +16,13 @@ export const lfgLobbyMemberAlert = (
   { lfgStore, lobbyStore }: RootStore,
   { until, onAnswered, closeSheets }: Options,
 ) => {
-  /** On phones the question outlives the search. */
+  /** On phones, the alert stays open after the search has ended. */
   const isOver = () => !lfgStore.currentLFGEvent || lfgStore.isCancelled
   const leave = async () => {
     await lfgStore.refreshCurrentLFGEvent()
     if (isOver()) lfgStore.reportEnd()
     else tellFailure(await lfgStore.cancelCurrentLFGEvent()) // takes members out of the lobby
-    onAnswered() // not before: who comes back to Home meanwhile would be asked again
+    onAnswered() // not earlier: a return to Home in the meantime would ask again
   }
   const join = () => {
     onAnswered()

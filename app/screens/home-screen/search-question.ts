@@ -11,8 +11,8 @@ const CHOOSING = ['LFG', 'lfgPreferencesScreen', 'valorantPreferencesScreen']
 export const isChoosing = () => CHOOSING.includes(getActiveRouteName(RootNavigation.getRootState()) ?? '')
 
 /**
- * Asks a member of a searching lobby to join, each time it is called until they have chosen what to play. A message and
- * the return to the app may call at the same time; who has left the app while choosing goes on with that.
+ * Asks a member of a searching lobby to join, on each call until they have chosen what to play, except while they are
+ * choosing. A message and a return to the app may call at the same time, which shows one question.
  */
 export function createSearchQuestion(stores: RootStore, closeSheets: () => void) {
   const { gameStore, lfgStore, lobbyStore, userStore } = stores

@@ -38,7 +38,8 @@ const arrive = (stores: RootStore, closeSheets: () => void) => {
     () => lfgStore.invitedAt,
     () => void checkSearch(),
   )
-  // The first request after a return is often lost: a later one brings the search. Its own pages show it without asking.
+  // The first request after a return often fails; a later one, also from another page, then loads the search. The pages
+  // where "Accept" leads need no question.
   const stopWaiting = reaction(
     () => lfgStore.currentLFGEvent?.status === 'pending-role',
     (isAsked) => isAsked && !isChoosing() && void askToJoinSearch(),

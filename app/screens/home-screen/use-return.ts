@@ -33,7 +33,7 @@ const openTestEvent = (navigation: Navigation, { adminStore }: RootStore) => {
   adminStore.setShouldNavigateToEvent(false)
 }
 
-/** Who accepted their leader's search while writing may have stayed where they were. */
+/** Users who accepted their leader's search while writing may have stayed on their page. */
 const askAgain = ({ lfgStore }: RootStore) => {
   if (lfgStore.currentLFGEvent?.status === 'pending-role') lfgStore.setInvitedAt(Date.now())
 }

@@ -25,7 +25,7 @@ const tellOfSettings = () =>
     buttons: [{ tx: 'common.cancel' }, { tx: 'settings.settings', onPress: () => void openSettings() }],
   })
 
-/** A number that is saved twice under one name, with and without its country, counts once. */
+/** Merges numbers that are saved twice under one name, with and without the country code. */
 export function toPhoneContacts(contacts: DeviceContact[]): PhoneContact[] {
   const names = new Map<string, Map<string, Omit<PhoneContact, 'showNumber'>>>()
   for (const { givenName: first_name, familyName: last_name, phoneNumbers } of contacts) {

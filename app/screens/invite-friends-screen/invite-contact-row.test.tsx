@@ -26,7 +26,7 @@ function pressInvite() {
   fireEvent.click(button)
 }
 
-test('a hasty double press opens one message, to the number with its country', async () => {
+test('a double press opens one message, to the number with its country code', async () => {
   pressInvite()
   expect(openOutside).toHaveBeenCalledWith(expect.stringMatching(/^sms:\+442079460018\?body=Join/))
   await jest.advanceTimersByTimeAsync(5000)
@@ -34,7 +34,7 @@ test('a hasty double press opens one message, to the number with its country', a
   expect(invited).toHaveBeenCalledTimes(1)
 })
 
-test('nobody counts as invited when no app takes the message, and the user is told', async () => {
+test('if no app can send the message, an alert shows and nobody counts as invited', async () => {
   jest.mocked(openOutside).mockRejectedValueOnce(new Error('No app'))
   invited.mockClear()
   pressInvite()

@@ -16,7 +16,7 @@ interface InviteContactRowProps {
   firstName: string
   lastName: string
   phoneCountryCode: string
-  /** The national number. */
+  /** Without the country code. */
   phoneNumber: string
   showPhoneNumber: boolean
   areFriends: boolean
@@ -47,7 +47,7 @@ export function InviteContactRow({
       generalErrorAlert() // no messaging app
     }
   })
-  // A second run, after the last press, would bring up the messaging app again.
+  // No trailing run: it would open the messaging app again.
   const [invite] = useState(() => debounce(() => void send(), { wait: 1000 }))
 
   return (

@@ -9,7 +9,7 @@ import { getContacts, type PhoneContact } from './get-contacts'
 import { InviteStep } from './invite-step'
 import { PermissionStep } from './permission-step'
 
-/** Finds friends among the phone's contacts, and invites the others. The last step of joining. */
+/** Finds friends among the phone's contacts, and offers to invite the others. Also the last step of onboarding. */
 export const InviteFriendsScreen = observer(function InviteFriendsScreen({
   navigation,
   route: { params },
@@ -38,7 +38,7 @@ export const InviteFriendsScreen = observer(function InviteFriendsScreen({
     void start()
   }, [friendsStore, isOnboarding, read])
 
-  // Nothing is sent for a page that was left meanwhile.
+  // Contacts are uploaded only while the page is open.
   useFocusEffect(
     useCallback(() => {
       if (!contacts || isInviting) return

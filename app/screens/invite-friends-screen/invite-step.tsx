@@ -21,7 +21,7 @@ import { fullName, type PeopleSection, usePeopleToInvite } from './use-people-to
 
 interface InviteStepProps {
   goBack?: () => void
-  /** While joining. */
+  /** Set during onboarding. */
   skip?: () => void
   contacts: PhoneContact[]
   /** The search for users among the contacts. */

@@ -16,7 +16,7 @@ import { styles } from './permission-step.styles'
 
 interface PermissionStepProps {
   goBack?: () => void
-  /** While joining. */
+  /** Set during onboarding. */
   skip?: () => void
   isLoading: boolean
   /** The contacts couldn't be read. */
@@ -32,7 +32,7 @@ export function PermissionStep({ goBack, skip, isLoading, isRefused, onInvite }:
     await onInvite()
     setIsReading(false)
   }
-  /** Once somebody is invited, joining goes on. */
+  /** After an invitation, onboarding continues. */
   const share = async () => {
     if (await inviteByShareSheet()) skip?.()
   }

@@ -22,7 +22,7 @@ const descriptions: Record<string, TxKey | undefined> = {
   'league-of-legends-id': 'addInGame.lolDescription',
 }
 
-/** The names of the group's members in the game, where they become friends too. */
+/** Lists the in-game names of the group's members, so that users can add each other as friends in the game. */
 export const AddInGameScreen = withLobbyDetails(
   observer(({ navigation, showLobbyDetails }: ScreenProps<'addInGameScreen'> & WithLobbyDetails) => {
     const { currentLFGEvent } = useStores().lfgStore
@@ -62,7 +62,7 @@ export const AddInGameScreen = withLobbyDetails(
   }),
 )
 
-/** Names such as "quietstorm#1011" are searched for in the game. */
+/** Copies a name such as "quietstorm#1011", to search for it in the game. */
 const CopyName = ({ name, tell }: { name: string; tell: ReturnType<typeof useToast>['showToast'] }) => (
   <PressableOpacity
     hitSlop={12}

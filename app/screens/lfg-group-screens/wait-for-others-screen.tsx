@@ -21,7 +21,7 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { styles } from './group-screens.styles'
 
-/** The search hasn't started. */
+/** Statuses before the search starts. */
 const CHOOSING = ['pending-role', 'waiting-lobby-roles', 'pending-lobby-accept']
 
 type Props = ScreenProps<'waitingForOthersScreen'> & WithLobbyDetails & WithLookingForGroup
@@ -37,7 +37,7 @@ export const WaitForOthersScreen = withLobbyDetails(
 
       useEffect(() => void lfgStore.refreshCurrentLFGEvent(), [lfgStore])
       const isOver = !currentLFGEvent || isCancelled
-      // Who has opened another page meanwhile stays there.
+      // Users who have opened another page stay there.
       const isFocused = useIsFocused()
       useEffect(() => {
         if (isOver && isFocused) navigation.goBack()
@@ -110,7 +110,7 @@ const MemberRow = observer(({ event, isLeader }: { event: LFGMemberEvent; isLead
 ))
 
 const own = StyleSheet.create({
-  /** The bar takes its share of the height. */
+  /** The header already takes up some of the height. */
   head: { minHeight: 0 },
   cancel: { borderRadius: 24, borderWidth: 2, borderColor: themePalette.tomato },
   cancelText: { color: themePalette.tomato },

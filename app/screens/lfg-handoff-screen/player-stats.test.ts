@@ -6,7 +6,7 @@ test.each([
   [7, '7'],
   [2.5, '2.50'],
   ['54%', '54%'],
-])('%s is shown as %s', (value, text) => {
+])('the statistic %s is shown as %s', (value, text) => {
   expect(formatStat(value)).toBe(text)
 })
 
@@ -20,7 +20,7 @@ test.each([
   ['duelist', ['wins', 'kills']],
   ['controller', ['wins', 'heals', 'kills']],
   [null, ['wins', 'heals', 'kills']],
-])('a player who is the group’s %s is described by %s', (role, keys) => {
+])('stats shown for the role %s: %s', (role, keys) => {
   const event = { role, stats_metadata: { stats } } as unknown as LFGMemberEvent
   expect(getPlayerStats(event).map(({ key }) => key)).toEqual(keys)
 })

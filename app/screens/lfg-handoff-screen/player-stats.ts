@@ -1,7 +1,7 @@
 import type { LFGMemberEvent, UserGameStat } from 'app/models/records/lfg-event'
 import { formatNumber } from 'app/utils/numbers'
 
-/** Those of the player's role in this group; all without any. */
+/** Statistics for the player's role in this group, or all if there are none for it. */
 export function getPlayerStats({ role, stats_metadata }: Pick<LFGMemberEvent, 'role' | 'stats_metadata'>) {
   const all = [...(stats_metadata?.stats?.values() ?? [])]
   const ofRole = all.filter(({ roles }) => roles?.includes(role ?? ''))

@@ -11,7 +11,7 @@ export const AGENT_WIDTH = 66
 
 interface Props {
   agent: LFGOption
-  /** As many are selected as may be. */
+  /** The maximum number of agents is selected. */
   isFull: boolean
   roleIcon?: string
 }

@@ -39,7 +39,7 @@ export const LFGPreferencesScreen = observer(({ navigation }: ScreenProps<'lfgPr
           sections={sections}
           keyExtractor={({ label }) => label}
           renderItem={({ item, index, section }) => (
-            // The leader has chosen for the whole lobby.
+            // For members the first section is fixed, since the leader has chosen it for the whole lobby.
             <OptionRow
               option={item}
               isFixed={!isLeader && section === sections[0]}

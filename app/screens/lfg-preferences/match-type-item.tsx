@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 
 interface Props {
   option: LFGOption
-  /** Some match type is selected: the others step back. */
+  /** Whether any match type is selected, which dims the others. */
   hasSelection: boolean
   forceSelected?: boolean
 }

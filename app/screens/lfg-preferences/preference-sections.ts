@@ -15,7 +15,7 @@ const t = (key: keyof typeof en.lookingForGroupPreferencesScreen) =>
 export const inOrder = (options: Iterable<LFGOption> = []) =>
   [...options].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))
 
-/** What can be chosen next to what is selected already. */
+/** The options that the current selection allows. */
 export function getPreferenceSections(preferences: LFGPreferences): PreferenceSection[] {
   const { selectedMatchTypeSets, selectedRoleSet, selectedMapSet, characters } = preferences
   const groups = preferences.getMatchTypeSets

@@ -2,11 +2,11 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 
-/** In place of preferences that aren't there yet. */
+/** Shown until a game is selected and its preferences have loaded. */
 export const PreferencesLoading = observer(() => {
   const { gameStore, lfgStore } = useStores()
   const { currentGame, hasPreferencesError } = gameStore
-  // A running search brings its game along.
+  // A running search selects its game.
   const hasGame = Boolean(currentGame ?? lfgStore.currentLFGEvent)
   return (
     <ListState

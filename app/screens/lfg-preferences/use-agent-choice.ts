@@ -9,7 +9,7 @@ export const sortAgents = ({ characters }: LFGPreferences) => {
   return [...all.filter(({ value }) => value), ...all.filter(({ value }) => !value)]
 }
 
-/** Toggles an agent. One too many takes the place of the one that was chosen first. */
+/** Toggles an agent. At the limit, a new one replaces the one that was chosen first. */
 export function useAgentChoice(draft?: LFGPreferences) {
   /** Labels in the order in which they were chosen. */
   const [chosen, setChosen] = useState<string[]>([])

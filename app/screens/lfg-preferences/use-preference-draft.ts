@@ -20,7 +20,7 @@ export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen
     if (!isLeader && game_id) gameStore.setCurrentGame(game_id.id, game_preferences?.matchTypes[0])
   }, [])
 
-  // The leader has ended the search in which the user was to play: its news says so.
+  // If the leader ends the search, the page closes, and `SearchNews` reports it.
   const [searchId] = useState(isLeader ? undefined : lfgStore.currentLFGEvent?.id)
   const isOver = !!searchId && (lfgStore.currentLFGEvent?.id !== searchId || lfgStore.isCancelled)
   const isFocused = useIsFocused()
@@ -33,7 +33,7 @@ export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen
     const isSaved = await run(() =>
       isLeader ? gameStore.saveDraftGamePreferences() : gameStore.saveMemberGamePreferences(eventId),
     )
-    if (!isSaved || !navigation.isFocused()) return // left meanwhile
+    if (!isSaved || !navigation.isFocused()) return // failed, or the user has left the page
     if (isLeader) navigation.goBack()
     else goToLFGScreen(navigation, 'waitingForOthersScreen')
   }

@@ -20,7 +20,7 @@ import { PreferencesLoading } from './preferences-loading'
 import { sortAgents, useAgentChoice } from './use-agent-choice'
 import { usePreferenceDraft } from './use-preference-draft'
 
-/** How the user likes to play a game with agents: a match type, and up to three of them. */
+/** How the user likes to play a game with agents: a match type, and as many agents as it allows. */
 export const ValorantPreferencesScreen = observer(({ navigation }: ScreenProps<'valorantPreferencesScreen'>) => {
   const { draft, isLeader, isSaving, save } = usePreferenceDraft(navigation)
   const { bottom } = useSafeAreaInsets()

@@ -9,7 +9,7 @@ import { useSearchPolls } from './use-search-polls'
 const LookingForGroup = lazy(() => import('./looking-for-group'), 'LookingForGroup', null)
 
 export interface WithLookingForGroup {
-  /** Opens the sheet of the user's search, also when it is minimized. */
+  /** Opens the sheet of the user's search, also when it is minimised. */
   showLfg(): void
 }
 

@@ -22,9 +22,9 @@ import { useLfgMembers } from './use-lfg-members'
 
 const HEIGHT = 62
 const MARGIN = 10
-/** From the screen's lower edge to the bar's upper one, above the tabs. */
+/** Distance from the bottom of the screen to the top of the bar, which leaves the tabs visible. */
 const RESTING = 116
-/** Below a page's bar, where the page has a field at its lower edge. */
+/** Distance from the top on pages with an input at the bottom: the bar then rests below the header. */
 const RAISED = 78
 const FACE = 34
 const FACE_STEP = 14
@@ -44,7 +44,7 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
   /** Distance from the resting place, upwards negative. */
   const offset = useSharedValue(0)
   const start = useSharedValue(0)
-  /** How far the finger has been from where it began. */
+  /** The drag's greatest distance from its start. */
   const reach = useSharedValue(0)
   const place = useAnimatedStyle(() => ({ top: clamp(resting + offset.value, top, lowest) }))
   useEffect(() => {
@@ -61,7 +61,7 @@ export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
       offset.value = start.value + translationY
     })
     .onEnd((_, isDone) => {
-      if (!IS_WEB && isDone && reach.value < SLACK) scheduleOnRN(onPress) // browsers press all the same
+      if (!IS_WEB && isDone && reach.value < SLACK) scheduleOnRN(onPress) // browsers report the press anyway
     })
 
   return (

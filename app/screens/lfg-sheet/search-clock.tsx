@@ -22,7 +22,7 @@ export function clockText({ now, searchingSince, foundAt }: Moments) {
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }
 
-/** Ticks by itself, so that nothing around it is drawn each second. */
+/** Has its own timer, so that nothing around it re-renders every second. */
 export const SearchClock = observer(({ size, style }: Pick<TextProps, 'size' | 'style'>) => {
   const { searchingSince, foundAt } = useStores().lfgStore
   const [now, setNow] = useState(Date.now)

@@ -28,7 +28,7 @@ const messages: Record<string, TxKey | undefined> = {
   'accepted-waiting': 'lfgAssemblyScreen.waitingOnTeam',
 }
 
-/** Milliseconds: it opens for a found group if it was down. */
+/** Milliseconds that the sheet takes to open if it was minimised when a group was found. */
 const SHEET_OPENS = 500
 
 const title = { preset: 'title', maxFontSizeMultiplier: 1.1, accessibilityRole: 'header' } as const
@@ -47,13 +47,13 @@ export const SearchDetails = observer(() => {
     setIsAccepting(true)
     const result = await lfgStore.acceptCurrentLFGEvent()
     setIsAccepting(false)
-    // Where the group fell apart meanwhile, its news says so.
+    // If the group has fallen apart, `SearchNews` reports it.
     if (result?.kind !== 'conflict' && result?.kind !== 'not-found') tellFailure(result)
   }
 
   const [wasTyping] = useState(isTyping)
   useEffect(hideKeyboard, []) // it would cover the button
-  // There are only seconds to accept. But the next blank of somebody who is typing would do so.
+  // Focuses "Accept", as there are only seconds to press it, unless the user is typing: a space would press it.
   const acceptButton = useRef<View>(null)
   useEffect(() => {
     if (!mayAccept || wasTyping) return

@@ -3,10 +3,10 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
-/** There is much to read. */
+/** Longer than usual, as the messages are long. */
 const SHOWN_MILLIS = 5250
 
-/** Tells what others did to the user's search, above all sheets. */
+/** Shows a toast above all sheets when others have changed the user's search. */
 export const SearchNews = observer(() => {
   const { news } = useStores().lfgStore
   const { toast, showToast } = useToast(SHOWN_MILLIS)

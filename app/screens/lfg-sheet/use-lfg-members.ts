@@ -8,12 +8,12 @@ interface MemberSlot {
   key: string
   picture?: ImageSource
   label: string
-  /** Still to be found. */
+  /** No player has been found for this place yet. */
   searching: boolean
   accepted: boolean
 }
 
-/** For an observer: the user first, free places last. */
+/** The group's members for an observer: the user first, free places last. */
 export const useLfgMembers = () => getMembers(useStores())
 
 export function getMembers({ gameStore, lfgStore, userStore }: RootStore): MemberSlot[] {

@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useLfgMembers } from './use-lfg-members'
 
-/** Height of the screen in the designs. */
+/** Shorter than the screen in the designs. */
 export const IS_SHORT = SCREEN_HEIGHT < 667
 export const ICON_SIZE = IS_SHORT ? 60 : 80
 

@@ -20,11 +20,11 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
   const { lobbyStore } = useStores()
   const findRequest = () => lobbyStore.lobbyRequests.find(({ user_id }) => user_id === member.user_id)
   const cancel = async () => {
-    // A new invitation has no id until the server has answered.
+    // A new invitation has no id until the server has responded.
     if (!findRequest()) await lobbyStore.fetchLobbyRequests()
     const request = findRequest()
     if (request) tellFailure(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))
-    else await lobbyStore.getCurrentLobby() // answered meanwhile: it shows who has come
+    else await lobbyStore.getCurrentLobby() // already answered: reload to show who has joined
   }
   return (
     <>
@@ -51,7 +51,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             overrideColor: themePalette.tomato,
             action() {
               goBack()
-              setTimeout(() => void cancel(), timing.quick) // the list, where the person is still to be seen, comes first
+              setTimeout(() => void cancel(), timing.quick) // first slides back to the list, which still shows the user
             },
           },
         ]}

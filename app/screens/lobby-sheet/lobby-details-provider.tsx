@@ -44,7 +44,7 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   useEffect(
     () =>
       reaction(
-        // After a failed request the user may be in one that isn't known yet.
+        // After a failed request, the user may be in a lobby that isn't known yet.
         () => lobbyStore.shouldOpenLobby && (lobbyStore.isInLobby || lobbyStore.isLobbyKnown),
         (isDue) => {
           if (!isDue) return

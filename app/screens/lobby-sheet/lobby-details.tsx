@@ -28,7 +28,7 @@ export const LobbyDetails = observer(
     const { lobbyStore } = useStores()
     const { isInLobby, slideToLobbyDetailsScreen } = lobbyStore
     const [chosen, setScreen] = useState(currentLobbyMember ? 'member-details' : 'main')
-    // A notification may lead here while the member is being endorsed, who is then let go.
+    // A notification may open the lobby during an endorsement, which clears the member.
     const screen = chosen === 'member-details' && !currentLobbyMember ? 'main' : chosen
     const [invitedLobbyMember, setInvitedLobbyMember] = useState<LobbyPerson | null>(null)
     const showMain = () => setScreen('main')

@@ -21,24 +21,24 @@ const look = (isInVoice: boolean, ben?: Partial<typeof silent>) =>
   }) as unknown as RootStore
 
 test.each([
-  ['from outside, only that they talk there', look(false, { muted: true }), true, []],
-  ['gone, though the server has not noticed', look(true), false, []],
+  ['outside the call, only whether they are in it', look(false, { muted: true }), true, []],
+  ['absent, even if the server still lists them', look(true), false, []],
   [
-    'switched off by themselves',
+    'muted and deafened by themselves: grey icons',
     look(true, { muted: true, deafened: true }),
     true,
     ['headsetGreySlash', 'micGreySlash'],
   ],
   [
-    'switched off by both: the leader counts',
+    'also muted and deafened by the leader: red icons',
     look(true, { muted: true, deafened: true, leaderMuted: true, leaderDeafened: true }),
     true,
     ['headsetRedSlash', 'micRedSlash'],
   ],
-])('%s', (_, stores, isInVoice, marks) => {
+])('voice state of a member: %s', (_, stores, isInVoice, marks) => {
   expect(getMemberVoice(stores, 'ben')).toMatchObject({ isInVoice, marks })
 })
 
-test('one is in the call only when this device is', () => {
+test('the user counts as in the call only if this device is', () => {
   expect(getMemberVoice(look(false), 'ana').isInVoice).toBe(false)
 })

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native'
 
 const ICON_SIZE = 64
 
-/** The user's games and, for one played on several, its platforms. While a search runs, only its own. */
+/** Selects a game and, if it is played on several, a platform. During a search, shows only its game. */
 export const GameChoice = observer(({ isFixed }: { isFixed: boolean }) => {
   const { gameStore } = useStores()
   const { currentGame, currentGamePlatform, userGames, userGamesArray } = gameStore

@@ -19,7 +19,7 @@ import { GameChoice } from './game-choice'
 import { PreferenceSummary } from './preference-summary'
 import { type SearchStep, useSearchStep } from './use-search-step'
 
-/** Where a search for people to play with starts: the game, how the user likes to play it, and a button. */
+/** Starts a search for players, with the user's game and preferences. */
 export const LookingForGroupScreen = withLookingForGroup(
   observer(({ navigation, showLfg }: ScreenProps<'LFG'> & { showLfg(): void }) => {
     const { gameStore, lfgStore } = useStores()

@@ -13,7 +13,7 @@ export const MatchDetailsTabContext = createContext({
   gameId: '',
   matchId: '' as string | number,
   userId: '',
-  /** An app user, or for strangers their id in the game. */
+  /** A user id or, for players without an account, their id in the game. */
   selectedUserId: '',
   setSelectedUserId: (_id: string) => {},
   selectedTimelineRound: 0,

@@ -5,11 +5,11 @@ import { useMatch } from './use-match'
 
 interface Props extends Omit<ImageProps, 'source' | 'accessibilityLabel'> {
   url?: string | null
-  /** What else it shows. */
+  /** Read aloud before the picture's name. */
   hint?: string
 }
 
-/** A weapon, an ability, a character: read aloud by its name, if the server tells it. Without a picture its place stays. */
+/** A weapon, ability or character, labelled with its name if the server sends one. Without a URL, its space is kept. */
 export const MatchPicture = observer(function MatchPicture({ url, hint, ...props }: Props) {
   const { pictureNames } = useMatch()
   if (!url) return <View style={props.style} />

@@ -10,7 +10,7 @@ test.each([
   expect(getRoundTime(millis)).toBe(text)
 })
 
-test('the bars of loadouts neither vanish nor leave their strip', () => {
+test('loadout bars stay within their minimum and maximum height', () => {
   expect([0, 2000, 5000, 10_000, 15_000].map(getLoadoutHeight)).toEqual([18, 18, 45, 90, 90])
 })
 

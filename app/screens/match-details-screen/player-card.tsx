@@ -20,11 +20,11 @@ interface Props {
   subheader?: string | null
   isWin?: boolean
   characterImgUrl?: string | null
-  /** Before the result. */
+  /** Shown next to the result. */
   badges?: ReactNode
 }
 
-/** The frame of the card above the tabs: who, whom they played, and whether they won. */
+/** Frame of the card above the tabs: the player, their character, and the result. */
 export const PlayerCard = observer(function PlayerCard({
   isLoaded,
   badges,
@@ -35,7 +35,7 @@ export const PlayerCard = observer(function PlayerCard({
   const { scoreboard, selectedUserId } = useMatch()
   const { gameName: name = '' } = player
   const isMe = isLoaded && selectedUserId === userStore.id
-  if (!isLoaded && scoreboard.state === 'error') return null // the tab says so
+  if (!isLoaded && scoreboard.state === 'error') return null // the tab shows the error
   return (
     <LoadingView flexDirection="column" loading={!isLoaded} style={styles.card}>
       <View style={styles.header}>
@@ -104,7 +104,7 @@ export const HighlightItem = ({
   </View>
 )
 
-/** Of what stands above the tabs: the same for each, so that they stay in place. */
+/** Height of the content above the tabs. It is the same for each tab, so that the tabs stay in place. */
 export const HEADER_HEIGHT = 228
 
 const styles = StyleSheet.create({

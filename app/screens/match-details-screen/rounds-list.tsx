@@ -16,7 +16,7 @@ import { useMatch } from './use-match'
 const nameRound = (round?: TimelineRound) =>
   translate('matchDetails.round', { number: round ? round.roundNum + 1 : '' })
 
-/** The rounds of the match side by side: how each ended, and what the teams carried. */
+/** The match's rounds side by side, each with its outcome and both teams' loadouts. */
 export const RoundsList = observer(function RoundsList({
   setTimelineRound,
 }: {
@@ -26,7 +26,7 @@ export const RoundsList = observer(function RoundsList({
   const isLoaded = Boolean(rounds?.matchInfo)
   const all = rounds?.timeline ?? []
   const round = all[selectedTimelineRound]
-  if (!isLoaded && timeline.state === 'error') return null // the tab says so
+  if (!isLoaded && timeline.state === 'error') return null // the tab shows the error
   return (
     <LoadingView flexDirection="column" loading={!isLoaded} style={styles.block}>
       <View style={styles.heading}>

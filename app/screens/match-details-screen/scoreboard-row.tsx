@@ -7,10 +7,10 @@ import { StyleSheet, View } from 'react-native'
 export const ROW_HEIGHT = 46
 
 interface Props {
-  /** Of the player's team. */
+  /** The team's colour. */
   color: string
   isSelected: boolean
-  /** The colour in words. */
+  /** Names the team for screen readers. */
   team?: string
   markColor?: string
   onPress: () => void
@@ -45,7 +45,7 @@ export const ScoreboardRow = ({
 
 const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  /** Seen only where the row has lost its colour. */
+  /** Visible only if the system's forced colours replace the row's background. */
   team: { ...ownColors, position: 'absolute', top: 0, bottom: 0, left: 0, width: 8 },
   frame: { ...StyleSheet.absoluteFill, justifyContent: 'center', borderWidth: 2, pointerEvents: 'none' },
   dot: { ...ownColors, width: 10, height: 10, marginLeft: 1, borderRadius: 5 },

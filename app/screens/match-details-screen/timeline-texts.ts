@@ -1,6 +1,6 @@
 import { clamp } from 'app/utils/numbers'
 
-/** Of a bar, from 18 to 90. */
+/** The height of a loadout's bar, from 18 to 90. */
 export const getLoadoutHeight = (value: number) => clamp((value / 10_000) * 90, 18, 90)
 
 const formatTime = (value: number) => String(value).padStart(2, '0')

@@ -68,7 +68,7 @@ const TimeLineRow = ({ item }: { item: TimelineEvent }) => {
   )
 }
 
-/** Long ones are drawn lower, so that all look equally large. */
+/** Long weapons get a smaller height, so that all look equally large. */
 const Weapon = ({ url }: { url: string }) => {
   const { aspectRatio } = useImageSize(url)
   const height = aspectRatio && aspectRatio > 4 ? 11 : 15

@@ -66,7 +66,7 @@ const Weapon = ({ url, style }: { url?: string | null; style: ImageStyle }) => (
 
 const styles = StyleSheet.create({
   weapons: { flexDirection: 'row', justifyContent: 'space-between' },
-  /** The pictures are black. */
+  /** White, since the pictures are black. */
   paper: { ...ownColors, backgroundColor: themePalette.white },
   primary: { width: 142, height: 40 },
   secondary: { width: 54, height: 30 },

@@ -50,7 +50,7 @@ export const ValorantScoreboard = observer(function ValorantScoreboard() {
   )
 })
 
-/** "done" without a match: it is another one's turn in the store, and this one loads again. */
+/** "done" without data means that another match has replaced this one in the store, and this one is reloading. */
 export const unlessDone = <State,>(state: State) => (state === 'done' ? undefined : state)
 
 const Cell = ({

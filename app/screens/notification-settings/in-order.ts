@@ -1,3 +1,3 @@
-/** The server orders categories and their settings. */
+/** Sorts categories or settings in the server's order. */
 export const inOrder = <Item extends { order: number | null }>(items?: { values(): Iterable<Item> }) =>
   [...(items?.values() ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))

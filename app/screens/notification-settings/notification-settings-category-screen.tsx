@@ -8,7 +8,7 @@ import { observer } from 'mobx-react-lite'
 import { SettingPage } from './setting-page'
 import { SettingSections } from './setting-sections'
 
-/** Those with settings of their own first. */
+/** Subcategories with custom settings come first. */
 const customFirst = (one: NotificationSettingsSubcategory, other: NotificationSettingsSubcategory) =>
   Number(one.usesDefaults) - Number(other.usesDefaults) ||
   compareText(one.label.toLowerCase(), other.label.toLowerCase())

@@ -10,7 +10,7 @@ import { useLoading } from 'app/utils/use-loading'
 import { type PropsWithChildren, useEffect } from 'react'
 import { ScrollView } from 'react-native'
 
-/** The frame of a part's own settings. `title` is unknown until all settings are loaded, as after a restart here. */
+/** The frame of a settings page. `title` is undefined until the settings have loaded, as after a restart here. */
 export function SettingPage({ title, children }: PropsWithChildren<{ title?: string }>) {
   const { notificationsStore } = useStores()
   const navigation = useNavigation()

@@ -10,7 +10,7 @@ interface SettingSectionsProps {
   save: (key: string, value: string) => Promise<{ kind: string }>
 }
 
-/** The settings of a category or of one object in it: whatever the server lists, with its words. */
+/** The settings of a category or subcategory, as the server lists and words them. */
 export const SettingSections = observer(({ sections, save }: SettingSectionsProps) =>
   inOrder(sections).map((section) => (
     <SettingSection key={section.key} section={section} save={(value) => save(section.key, value)} />

@@ -11,7 +11,7 @@ import { StyleSheet } from 'react-native'
 import { pushNotification } from '../welcome-screen/assets'
 import { SignupPage } from './signup-page'
 
-/** The system's own question came with the sign-in. */
+/** Only explains notifications: the system's prompt appeared at sign-in. */
 export function AllowNotificationsScreen({ navigation }: ScreenProps<'allowNotificationsScreen'>) {
   const { userStore } = useStores()
   const { isBusy, run } = useTask()

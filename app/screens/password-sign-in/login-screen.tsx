@@ -15,7 +15,7 @@ import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-/** Signs in by name and password, and leads on to what the account still lacks. */
+/** Signs in by name and password, then continues with any missing sign-up steps. */
 export function LoginScreen({ navigation }: ScreenProps<'loginPasswordScreen'>) {
   const { userStore, navigationStore } = useStores()
   const [username, setUsername] = useState('')

@@ -18,7 +18,7 @@ export function SignupBirthdayScreen({ navigation }: ScreenProps<'signupBirthday
     const { year, month, day } = birthday
     const date = new Date(Date.UTC(year, month - 1, day))
     userStore.setBirthday(date)
-    // Awaited: its answer would undo the phone number that is typed next.
+    // Awaited: a late response would overwrite the phone number that is entered next.
     const isSaved = await run(() => userStore.updateUserProfile(undefined, undefined, undefined, date.getTime()))
     if (isSaved && navigation.isFocused()) push(navigation, 'validatePhoneNumberScreen')
   }

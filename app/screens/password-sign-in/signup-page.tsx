@@ -12,13 +12,13 @@ interface SignupPageProps {
   onRightPress: () => void
   buttonTx: TxKey
   onPress: () => void
-  /** Of both controls, where they do the same. */
+  /** Disables both controls. */
   isDisabled?: boolean
   isBusy?: boolean
   children: ReactNode
 }
 
-/** A page on the way from a password to Home: a control at the top right, and the main button below. */
+/** A sign-up step after a password sign-in, with a control at the top right and the main button below. */
 export function SignupPage({
   onBack,
   rightTx,

@@ -54,7 +54,7 @@ export const GameStatCardsSettingsScreen = observer<ScreenProps<'gameStatCardsSe
   },
 )
 
-/** A setting changes once the server has answered: until then its title shows that something happens. */
+/** A setting changes once the server has responded. Until then, its title shows a loader. */
 function useSaving(change: (value: boolean) => Promise<{ kind: string }>) {
   const [unanswered, setUnanswered] = useState(0)
   const save = async (value: boolean) => {

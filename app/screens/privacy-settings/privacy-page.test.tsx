@@ -6,7 +6,7 @@ import { PrivacyVisibilityScreen } from './privacy-visibility-screen'
 
 Object.assign(screens, { privacyVisibilityScreen: PrivacyVisibilityScreen })
 
-test('while the settings couldn’t be loaded, a private profile isn’t said to be public', async () => {
+test('a private profile isn’t shown as public when the settings fail to load', async () => {
   const app = openApp({ ...signedIn, userSettingsStore: { ownerId: 'user-ana' } })
   const load = jest.spyOn(app.rootStore.environment.api, 'getUserSettingsForNamespace')
   load.mockResolvedValue({ kind: 'server' })

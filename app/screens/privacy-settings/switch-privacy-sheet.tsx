@@ -31,7 +31,7 @@ const offers = {
 export const SwitchPrivacySheet = observer(function SwitchPrivacySheet({ sheet }: { sheet: SheetRef }) {
   const { userSettingsStore } = useStores()
   const { bottom } = useSafeAreaInsets()
-  /** Kept until the sheet has closed: its texts must not turn around while it moves. */
+  /** Kept until the sheet has closed, so that its text doesn't change while it slides out. */
   const [switchingTo, setSwitchingTo] = useState<keyof typeof offers>()
   const offered = switchingTo ?? (userSettingsStore.isProfilePrivate ? 'public' : 'private')
   const { header, profile, requests, button } = offers[offered]
@@ -40,7 +40,7 @@ export const SwitchPrivacySheet = observer(function SwitchPrivacySheet({ sheet }
     setSwitchingTo(offered)
     const result = await userSettingsStore.setProfilePrivate(offered === 'private')
     tellFailure(result)
-    if (result.kind !== 'ok') setSwitchingTo(undefined) // it may be opened again before it is gone
+    if (result.kind !== 'ok') setSwitchingTo(undefined) // the sheet may be reopened before it has closed
     sheet.current?.dismiss()
   }
   return (

@@ -13,7 +13,7 @@ import { RoundDetailsContext } from './round-details-context'
 import { RoundDetailsScoreboardScorecardRow } from './round-details-scoreboard-scorecard-row'
 import { getScorecardLines } from './scorecard-lines'
 
-/** By the place in the round. */
+/** Indexed by the player's position. */
 const scorecardColors = ['#3BB9AD', '#E9A900', '#609855', '#7840B0']
 
 export const RoundDetailsScoreboardPlayerRow = observer(function RoundDetailsScoreboardPlayerRow({

@@ -45,7 +45,7 @@ const shapes: Record<string, ['circle' | 'square', hasInner: boolean]> = {
   doubleBogey: ['square', true],
 }
 
-/** Drawn around the score, by what it is to par. */
+/** Circles or squares around a score, which show it relative to par. */
 const StrokeSymbol = ({ symbol }: { symbol?: string | null }) => {
   const known = symbol && Object.hasOwn(shapes, symbol) ? shapes[symbol] : undefined
   if (!known) return null

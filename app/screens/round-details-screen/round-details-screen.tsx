@@ -52,7 +52,7 @@ export const RoundDetailsScreen = observer(function RoundDetailsScreen({
       />
       {round ? (
         <RoundDetailsContext value={{ userId, scoreboard, roundStats }}>
-          {/* Both are drawn, so that the tabs stay in place. */}
+          {/* The hidden card keeps its height, so that the tabs stay in place. */}
           <View>
             <RoundDetailsStatCard statCard={statCard} containerStyle={isStats && styles.hidden} />
             {isStats ? <RoundStatsHeader header={roundStats?.header} /> : null}

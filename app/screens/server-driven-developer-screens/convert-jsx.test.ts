@@ -20,7 +20,7 @@ test.each([
     { type: 'tolva-view', children: [{ type: 'tolva-table' }] },
   ],
   ['12', undefined],
-])('reads %s', (markup, node) => {
+])('the markup %s is accepted', (markup, node) => {
   expect(convertJSXToSDUIObject(markup)).toEqual(node)
 })
 
@@ -31,6 +31,6 @@ test.each([
   '<TolvaView>',
   '<TolvaView></TolvaText>',
   '<TolvaView a={1',
-])('fails on "%s"', (markup) => {
+])('the markup "%s" is invalid', (markup) => {
   expect(() => convertJSXToSDUIObject(markup)).toThrow(SyntaxError)
 })

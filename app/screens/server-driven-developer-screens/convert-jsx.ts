@@ -1,6 +1,6 @@
 import type { KnownNode } from 'app/api/records/server-driven-ui'
 
-/** Tags by name. The odd one out is what documents in use are written with. */
+/** Node types by tag. Existing documents rely on the odd spelling of `TolvaMatchoverview`. */
 const tags: Record<string, NonNullable<KnownNode['type']>> = {
   TolvaView: 'tolva-view',
   TolvaText: 'tolva-text',
@@ -23,13 +23,13 @@ const ATTRIBUTE = /\s*([\w$:-]+)\s*=\s*/y
 const QUOTED = /"([^"]*)"|'([^']*)'/y
 const CLOSING = /<\/\s*([\w$.:-]*)\s*>/y
 const TEXT = /[^<{]*/y
-/** Up to a brace, over texts and remarks that may hold one. */
+/** Matches up to the next brace, skipping those in strings and comments. */
 const TO_BRACE = /(?:\/\*[\s\S]*?\*\/|"(?:\\.|[^"\\])*"|'(?:\\.|[^'\\])*'|[^{}"'])*/y
 
 const NUMBER = /^(?:\d+\.?\d*|\.\d+)$/
 const MEMBER = /([\w$]+)\s*:\s*("[^"]*"|'[^']*'|[^,{[]+|[{[][\s\S]*?[}\]])\s*(?:,|$)/g
 
-/** Turns component markup into a node. Its own tags only; others are left out with all that is in them. */
+/** Converts component markup to a node. Unknown tags are dropped with all their content. */
 export function convertJSXToSDUIObject(markup: string): Converted {
   let at = 0
   const take = (pattern: RegExp) => {
@@ -44,7 +44,7 @@ export function convertJSXToSDUIObject(markup: string): Converted {
     return found
   }
 
-  /** What stands between braces. */
+  /** Returns the text between matching braces. */
   function readBraced() {
     const start = at + 1
     let depth = 0

@@ -4,7 +4,7 @@ import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { ServerDrivenUIComponentScreen, ServerDrivenUIJSXScreen } from './example-screens'
 
-test('the examples are read and drawn, also the one that is written as markup', async () => {
+test('the example screens render, including the one written as JSX', async () => {
   Object.assign(screens, {
     serverDrivenUIComponentScreen: ServerDrivenUIComponentScreen,
     serverDrivenUIJSXScreen: ServerDrivenUIJSXScreen,

@@ -7,7 +7,7 @@ import { convertJSXToSDUIObject } from './convert-jsx'
 import { ServerDrivenMatchDetailsCardExample } from './match-details-card-example'
 import { PGADetailsShareCardExample } from './pga-details-share-card-example'
 
-/** Without an address it never loads. What can't be read is an empty page. */
+/** Creates a page without a URL, so it never loads. An invalid description results in an empty page. */
 function build(describe: () => Parameters<typeof ServerDrivenScreenModel.create>[0]) {
   try {
     return ServerDrivenScreenModel.create(describe())

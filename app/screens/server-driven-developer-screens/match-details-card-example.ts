@@ -8,7 +8,7 @@ const labelled = (label: string, value: string): TolvaNode => ({
   children: [line(label, { containerStyle: { width: 50, justifyContent: 'flex-start' } }), line(value)],
 })
 
-/** A page with the card of one match, as stores hold it. */
+/** A sample page with the card of one match, in the format of the stores. */
 export const ServerDrivenMatchDetailsCardExample: Pick<ServerDrivenScreenRecord, 'component' | 'navigationBar'> & {
   state: { state: Record<string, unknown> }
 } = {

@@ -36,7 +36,7 @@ const sections = [
   },
 ]
 
-/** For developers: pages to try descriptions with. */
+/** Links to test pages for developers of server-driven UI. */
 export const ServerDrivenUITestingScreen = () => (
   <Screen backgroundColor={palette.white} statusBarColor={palette.navBG}>
     <NavigationBar leftPreset="back_button" titleText="Server Driven UI" />

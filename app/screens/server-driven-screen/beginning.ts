@@ -5,8 +5,8 @@ import { isRecord } from 'app/utils/is-record'
 const SCREENFUL = 120
 
 /**
- * The beginning of a long document, to be drawn at once; the rest follows while the page can already be used. What is
- * whole stays the same object, and isn't drawn again.
+ * Returns the beginning of a long document, to render at once; the rest follows while the page is already usable.
+ * Complete nodes stay the same objects, so they aren't re-rendered.
  */
 export function beginningOf(document: TolvaNode, limit = SCREENFUL): TolvaNode {
   let left = limit

@@ -25,7 +25,7 @@ export const ServerDrivenScreenComponent = observer(({ screenModel }: { screenMo
   const { navigationBar: bar = {}, component, loading, error } = screenModel ?? {}
   const { titleComponent, rightIcon, rightIconColor, onRightPress: action } = bar
   const icon = rightIcon && Object.hasOwn(icons, rightIcon) ? (rightIcon as IconKey) : undefined
-  // Without one the icon keeps its own colours.
+  // Without a colour, the icon keeps its own.
   const color = (rightIconColor ?? undefined) as ColorKeyOrValue | undefined
 
   return (
@@ -59,7 +59,7 @@ const titleOf = ({ titleText, titleTx, titleTxOptions }: NonNullable<ServerDrive
   return { titleText: text, titleTx: tx, titleTxOptions: txOptions }
 }
 
-/** What fits on the screen is there at once, the rest of a long document a moment later. */
+/** Renders the first screenful at once, and the rest of a long document a moment later. */
 function Content({ component }: { component: TolvaNode }) {
   const [beginning] = useState(() => beginningOf(component))
   const content = <TolvaComponent data={useDeferredValue(component, beginning)} />

@@ -6,12 +6,12 @@ import { useEffect } from 'react'
 import { NotFoundScreen } from '../not-found-screen'
 import { ServerDrivenScreenComponent } from './server-driven-screen-component'
 
-/** The page at an address of the server. */
+/** The server-driven page at a URL. */
 export const ServerDrivenScreen = observer(({ route }: ScreenProps<'serverDrivenScreen'>) => {
   const screenModel = useScreenModel('ServerDriven', route.params?.url ?? '')
   const hasFailed = screenModel.error
 
-  // Three seconds offline must not be the end of it.
+  // Retries after a reconnect or a return to the app.
   useEffect(() => (hasFailed ? onReturn(() => void screenModel.fetchData()) : undefined), [hasFailed, screenModel])
 
   if (screenModel.isGone) return <NotFoundScreen />

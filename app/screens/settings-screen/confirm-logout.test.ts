@@ -7,7 +7,7 @@ jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
 const app = storesForEachTest('ana')
 
-test('whoever has written something that isn’t sent hears that a sign-out deletes it', () => {
+test('signing out warns if unsent text would be lost', () => {
   const { contentStore, directMessageStore, mediaStore } = app.stores
   const isWarned = () => {
     confirmLogout(app.stores)

@@ -11,9 +11,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 interface AddGamesFooterProps {
   signUp: boolean
-  /** A connection waits for the user. */
+  /** A connection needs further action by the user. */
   isPending: boolean
-  /** Once there is a game. */
+  /** Set once the user has a game. */
   onGoOn?: () => void
 }
 

@@ -12,7 +12,7 @@ async function remove({ id, platforms }: Game, gameStore: GameStore) {
     tellFailure(await gameStore.removeUserGame(id, platform))
 }
 
-/** From all platforms on which the user has connected the game. */
+/** Removes a game, after confirmation, from all platforms on which the user has connected it. */
 export const askToRemove = (game: Game, gameStore: GameStore, work: (task: () => Promise<unknown>) => Promise<void>) =>
   showGeneralAlert({
     titleTx: 'signupAddGamesScreen.removeGameConfirmation',

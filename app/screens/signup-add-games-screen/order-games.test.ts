@@ -1,6 +1,6 @@
 import { orderGames } from './order-games'
 
-test('favourites stand first, the others by name, and equal names keep their places', () => {
+test('favourites come first, the others by name; equal names keep their order', () => {
   const games = [
     ['valorant-id', 'VALORANT'],
     ['z', 'Zed'],

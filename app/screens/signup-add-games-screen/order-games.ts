@@ -1,6 +1,6 @@
 import { compareText } from 'app/utils/compare-text'
 
-/** Those with most to offer in the app. */
+/** The games with the most features in the app. */
 const first = ['pga-tour-2k23-id', 'valorant-id', 'league-of-legends-id', 'call-of-duty-id']
 
 const rankOf = (id: string) => (first.includes(id) ? first.indexOf(id) : first.length)

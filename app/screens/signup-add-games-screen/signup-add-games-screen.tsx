@@ -29,7 +29,7 @@ import { styles } from './signup-add-games.styles'
 import { useGameConnection } from './use-game-connection'
 import { useSavedCode } from './use-saved-code'
 
-/** The last step of joining that is about games, and a page of the settings. */
+/** Connects and removes games. Also a step of onboarding. */
 export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   navigation,
   route,

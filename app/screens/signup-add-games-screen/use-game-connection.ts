@@ -14,7 +14,7 @@ import { tellFailure } from 'app/utils/tell-failure'
 
 type Navigation = ScreenProps<'addGamesScreen'>['navigation']
 
-/** The account is proven by the sign-in; only questions that the platform or the game has besides go to the form. */
+/** The sign-in proves the account. The form opens only if the platform or the game has further questions. */
 async function signInToSteam(
   { gameStore, gameVerificationStore, userStore }: RootStore,
   game: string,

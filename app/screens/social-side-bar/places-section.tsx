@@ -19,12 +19,12 @@ const SHOWN = 5
 interface PlacesSectionProps extends Omit<ComponentProps<typeof SideBarSection>, 'children'> {
   places: readonly { id: string; name: string; img_url?: string | null; unreadDMCount?: number }[]
   areVerified?: boolean
-  /** Only those with it in their names are shown. */
+  /** Filters the rows by name. */
   text: string
   state: LoadState
   onRetry: () => void
   onOpen: (id: string) => void
-  /** What to offer whoever has none. */
+  /** Shown if the user has none. */
   empty: ComponentProps<typeof SocialSidebarEmptySection>
 }
 

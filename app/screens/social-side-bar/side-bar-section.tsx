@@ -8,7 +8,7 @@ import { View } from 'react-native'
 import { styles } from './social-side-bar.styles'
 
 export interface SearchedSectionProps {
-  /** Only what has it in its name is shown. */
+  /** Filters the rows by name. */
   text: string
   navigation: Navigation
 }

@@ -19,7 +19,7 @@ import { NoResults } from './no-results'
 import { OwnStrip } from './own-strip'
 import { styles } from './social-side-bar.styles'
 
-/** The content of the home drawer: the user, and everybody they know. */
+/** The content of the home drawer: the user, their friends, communities and groups. */
 export const SocialSideBar = observer(function SocialSideBar({ navigation }: DrawerContentComponentProps) {
   const rootStore = useStores()
   const { communityStore, friendsStore, groupStore, userStatusStore } = rootStore
@@ -50,7 +50,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
     }, [communityStore, friendsStore, groupStore, userStatusStore]),
   )
 
-  // Not at each letter and each page, for which the closed bar is drawn, too.
+  // Cached, since even the closed drawer re-renders on each page change, and the open one on each character typed.
   const sorted = useMemo(
     () => computed(() => sortFriends([...friendsStore.friends.values()], rootStore)),
     [friendsStore, rootStore],

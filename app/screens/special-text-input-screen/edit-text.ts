@@ -9,7 +9,7 @@ type Page = Omit<NonNullable<RouteParams['specialTextInputScreen']>, 'handleDone
 interface Editing extends Page {
   /** The page closes once this is "ok". */
   save(text: string): Promise<{ kind: string }>
-  /** The words for what went wrong, by kind. */
+  /** Error messages by the result's kind. */
   failures?: Record<string, TxKey | undefined>
 }
 
@@ -28,8 +28,8 @@ export const editText = (navigation: Navigation, { save, failures = {}, ...page 
   })
 
 /**
- * Closes the page that is on top now, and no other: its user may have left it by then, or a link may have opened another
- * one above it.
+ * Returns a function that closes the page now on top, and no other: by then the user may have left it, or a link may
+ * have opened another page above it.
  */
 function closerOfTopPage(navigation: Navigation) {
   const { key: target, routes } = navigation.getState()

@@ -13,10 +13,10 @@ export const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  /** Grows with its text, which larger letters make longer. A press below the text puts the caret at its end. */
+  /** Grows with its text and the font size. Pressing below the text puts the caret at its end. */
   multiline: { height: 'auto', minHeight: 100, alignItems: 'stretch', paddingVertical: spacing[2] },
   text: { height: '100%' },
-  /** The page can't scroll: the largest letters do so within the field, above the keyboard. */
+  /** The page can't scroll, so text in the largest font sizes scrolls within the field, above the keyboard. */
   multilineText: { height: 'auto', maxHeight: 200, paddingVertical: 0, textAlignVertical: 'top' },
   notes: { gap: spacing[2], padding: spacing[4] },
 })

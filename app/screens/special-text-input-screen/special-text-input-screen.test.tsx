@@ -58,14 +58,14 @@ test('an emptied text is saved where its caller allows it', async () => {
   expect(handleDone).toHaveBeenCalledWith('', expect.any(Function), expect.any(Function))
 })
 
-test('after a restart the callback is gone: the page closes', async () => {
+test('Done closes the page even if a restart has lost the callback', async () => {
   const { type, pressDone } = open({})
   type('Night Owls')
   await pressDone()
   expect(screen.queryByRole('textbox')).toBeNull()
 })
 
-test('a refused text stays, with the reason until it is changed', async () => {
+test('a rejected text stays, with its error until it is edited', async () => {
   const handleDone = jest.fn<void, Parameters<NonNullable<Params['handleDone']>>>((_text, setLoading, setErrorTx) => {
     setLoading(true)
     setErrorTx('common.somethingWentWrong')
@@ -84,13 +84,13 @@ test('a refused text stays, with the reason until it is changed', async () => {
   expect(screen.getByText('Done')).toBeTruthy()
 })
 
-test('a long text counts what is left, as its field does', () => {
+test('the characters left are counted as the field counts them', () => {
   const { type } = open({ multiline: true, maxLength: 110 })
   type('12345678🦉')
   expect(screen.getByText('100 characters left')).toBeTruthy()
 })
 
-test('a text that was not saved goes only after a question; a refusal that comes later is told all the same', async () => {
+test('discarding unsaved text needs confirmation; an error after leaving the page still shows an alert', async () => {
   const handleDone = jest.fn<void, Parameters<NonNullable<Params['handleDone']>>>()
   const { type, pressDone } = open({ headerTx: 'common.search', handleDone })
   const goBack = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Back' })))

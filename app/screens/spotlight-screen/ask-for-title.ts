@@ -2,7 +2,7 @@ import { LONGEST } from 'app/api/records/limits'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { askForText } from 'app/utils/ask-for-text'
 
-/** What a featured member is known for. */
+/** Asks what a featured member is known for. */
 export const askForTitle = (
   confirmTx: TxKey,
   present: string,

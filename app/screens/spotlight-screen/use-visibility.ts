@@ -5,7 +5,7 @@ import { useState } from 'react'
 
 const none: SpotlightGroupsRecord = { spotlightGroups: {}, allMembersVisible: false }
 
-/** What of the spotlight the community's page shows. A switch shows its new position while it is sent. */
+/** Which parts of the spotlight the community's page shows. Switches show their new state while it is being saved. */
 export function useVisibility(communityId: string) {
   const { communitySettingsStore: store } = useStores()
   const { run, isBusy } = useTask()

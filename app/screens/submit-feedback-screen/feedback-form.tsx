@@ -17,7 +17,7 @@ type Props = Pick<ScreenProps<'submitFeedbackScreen'>, 'navigation'> & { categor
 export function FeedbackForm({ category, navigation }: Props) {
   const { userStore } = useStores()
   const [message, setMessage] = useState('')
-  /** The same words sent again count once. */
+  /** Idempotency key: the same text sent twice counts once. */
   const key = useMemo(randomId, [message])
   const { isBusy: isSending, run } = useTask()
 

@@ -8,7 +8,7 @@ import { waitingForApprovalAlert } from 'app/utils/situation-alerts'
 import { use } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** A tagged game, person or community. Communities can still have to approve. */
+/** A tagged game, user or community. A community may not have approved the tag yet. */
 export function TaggedRow({ item: { id, title, type, iconSource, approvalSate } }: { item: TaggedScreenItem }) {
   const navigation = use(NavigationContext)
   const isPending = type === 'community' && approvalSate === 'pending'

@@ -6,7 +6,7 @@ import { themePalette } from 'app/theme'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { allActsFilter, isSameAct, type TypeFilter, toggle } from './match-filters'
 
-/** What no match in the list has stays, in grey. */
+/** Options that no match in the list has are disabled, not hidden. */
 const row = (title: string, isAvailable: boolean, isSelected: boolean, action: () => void): Action => ({
   title,
   action,
@@ -36,7 +36,7 @@ interface TypeMenuProps {
   matchHistory: UserMatchRecord[]
 }
 
-/** Modes that were played stand first. */
+/** Modes that were played come first. */
 export function MatchTypeFilterMenu({ selectedTypes, setSelectedTypes, filterValues, matchHistory }: TypeMenuProps) {
   const actions = [{ display: translate('userMatchHistory.all'), key: 'all' }, ...filterValues].map(
     ({ display, key }) =>

@@ -16,7 +16,7 @@ export const everything: Selection = { types: ['all'], acts: [allActsFilter] }
 
 export const typeFilter = (display: string): TypeFilter => ({ display, key: display.toLowerCase() })
 
-/** The selection after a press: nothing selected means all, which stands beside no other choice. */
+/** Toggles an option. An empty selection becomes "all", which excludes the other options. */
 export function toggle<T>(selected: T[], pressed: T, all: T, isSame = (a: T, b: T) => a === b) {
   if (isSame(pressed, all)) return [all]
   const others = selected.filter((one) => !isSame(one, pressed) && !isSame(one, all))

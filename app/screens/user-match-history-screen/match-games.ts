@@ -8,7 +8,7 @@ import { MatchSummary } from './match-summary'
 interface HistoryOfGame {
   load(store: UserStatsStore, userId: string): Promise<Result | Stale>
   getMatches(store: UserStatsStore, userId: string): UserMatchRecord[] | undefined
-  /** What the server offers to filter by; without it, the modes that were played. */
+  /** Filters offered by the server. Games without this offer the modes that were played. */
   getFilters?(store: UserStatsStore, userId: string): ValorantMatchHistoryRecord['filters']
   /** Above the filters. */
   Summary?: ComponentType<{ userId: string }>

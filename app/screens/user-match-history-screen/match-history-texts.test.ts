@@ -13,11 +13,11 @@ test.each([
   [['competitive', 'unrated'], acts.slice(0, 1), 'Competitive + 1 • E5A2'],
   [['unrated'], acts, 'Unrated • E5A2 + 2'],
   [['all'], acts, 'All • E5A2 + 2'],
-])('of the types %j and the acts %j people read what is selected', (types, selected, text) => {
+])('summary of the types %j and the acts %j', (types, selected, text) => {
   expect(getFilersText(types, selected)).toBe(text)
 })
 
-test('“All” stands alone, and takes over when nothing else is selected', () => {
+test('“All” excludes other choices, and is selected when nothing else is', () => {
   const presses = ['a', 'b', 'a', 'b', 'a', 'b', 'all']
   const selections = presses.map((_, at) =>
     presses.slice(0, at + 1).reduce((selected, pressed) => toggle(selected, pressed, 'all'), ['all']),
@@ -33,7 +33,7 @@ test.each([
   expect(getPlayTime(millis)).toBe(text)
 })
 
-test('shares of hits are rounded one by one, and nothing is divided by nothing', () => {
+test('hit shares are rounded one by one, and are zero without any hits', () => {
   const share = (headshotCount: number, bodyshotCount: number, legshotCount: number) =>
     getHitShares({ headshotCount, bodyshotCount, legshotCount, damageDummyImgUrl: '', matchCount: 1 }).join()
   expect([share(1, 2, 1), share(1, 1, 1), share(0, 0, 0)]).toEqual([

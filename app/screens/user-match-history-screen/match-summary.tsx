@@ -12,7 +12,7 @@ import type { PropsWithChildren } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { getHitShares, getPlayTime } from './summary-texts'
 
-/** Somebody's favourites, and where they hit. */
+/** A user's top agent and game mode, and how their hits are distributed. */
 export const MatchSummary = observer(function MatchSummary({ userId }: { userId: string }) {
   const { userStatsStore } = useStores()
   const { state, reload } = useLoad(() => userStatsStore.fetchValorantMatchHistorySummary(userId), { isEmpty: true })

@@ -7,7 +7,7 @@ export function getPlayTime(millis = 0) {
   return translate('userMatchHistory.playTime', { hours: Math.floor(minutes / 60), minutes: minutes % 60 })
 }
 
-/** Of head, body and legs. */
+/** Percentages of hits to the head, body and legs. */
 export function getHitShares(hits: ValorantSummaryRecord['damageAccuracy']) {
   const counts = [hits?.headshotCount ?? 0, hits?.bodyshotCount ?? 0, hits?.legshotCount ?? 0]
   const total = counts.reduce((sum, count) => sum + count, 0) || 1

@@ -38,7 +38,7 @@ export const UserMatchHistory = observer(function UserMatchHistory({
   const history = getMatches(userStatsStore, userId)
   const { isGone, state, reload } = useLoad(() => load(userStatsStore, userId), { isEmpty: !history })
 
-  /** The rows stay as they are while filters and loaders change around them. */
+  /** Memoised, so that rows don't re-render when filters or loaders change. */
   const renderItem = useCallback(
     ({ item }: { item: UserMatchRecord }) => (
       <PressableOpacity

@@ -9,12 +9,12 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
 interface ProfilePictureProps {
-  /** A new one, which is uploaded when the page is saved. */
+  /** The new picture, which is uploaded when the page is saved. */
   picked: string
   onPick: (path: string) => void
 }
 
-/** The picture, which a press replaces. */
+/** The profile picture. Pressing it picks a new one. */
 export const ProfilePicture = observer(function ProfilePicture({ picked, onPick }: ProfilePictureProps) {
   const { userStore } = useStores()
   return (

@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { editText } from '../special-text-input-screen/edit-text'
 
-/** The bio has a page of its own, which saves it. It is shared with the profile below, if there is one. */
+/** Edits the bio on a separate page, which saves it. Updates the profile page below too, if there is one. */
 export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEditScreen'>) {
   const { navigationStore, userStore } = useStores()
   const own = useScreenModel('UserProfile', userStore.id ?? '')
@@ -14,7 +14,7 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
   const { reload } = useLoad(profile.getUserProfile, { on: 'opening' })
 
   const editBio = async () => {
-    // Saving without knowing the profile would overwrite it.
+    // Saving before the profile has loaded would overwrite it.
     if (!profile.userProfile) await reload()
     if (!profile.userProfile || !navigation.isFocused()) return
     editText(navigation, {

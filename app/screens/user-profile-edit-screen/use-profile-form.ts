@@ -16,7 +16,7 @@ export function useProfileForm() {
   }
 
   const send = async (names: typeof known, picture: string): Promise<Result | Stale> => {
-    // Without what wasn't changed here: another device may have done so meanwhile.
+    // Sends only changed names, since another device may have changed the others.
     const changeOf = (name: keyof typeof known) => (names[name] === known[name] ? undefined : names[name])
     const changes = [changeOf('username'), changeOf('first_name'), changeOf('last_name')] as const
     if (changes.some((name) => name !== undefined)) {
@@ -35,7 +35,7 @@ export function useProfileForm() {
       if (result.kind === 'ok' || result.kind === 'stale') return result
       const messageText = 'message' in result ? result.message : undefined
       showGeneralAlert({ titleTx: 'userEditProfileScreen.errorUpdatingProfile', messageText })
-      return { kind: 'stale' } // told already
+      return { kind: 'stale' } // already reported
     },
   })
 }

@@ -38,7 +38,7 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
   const { isSaving } = form
   const { bio, editBio } = useBioEditor(screen)
   const { bottom } = useSafeAreaInsets()
-  /** New members have no other pages yet. */
+  /** The other pages don't exist during sign-up. */
   const hasMorePages = navigation.getState().routeNames.includes('privacyVisibilityScreen')
 
   return (

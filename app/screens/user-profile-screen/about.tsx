@@ -14,7 +14,7 @@ import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Where somebody is a member, what they share with the user, and what they say about themselves. */
+/** A user's communities, mutual friends and games, badges and bio. */
 export const ProfileAboutSection = observer(function ProfileAboutSection() {
   const page = useParentScreenModel('UserProfile')
   const { key, userId, userCommunities, userBadges, areBadgesLoaded, userProfile } = page

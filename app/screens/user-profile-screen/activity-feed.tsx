@@ -8,7 +8,7 @@ import { Pressable } from 'app/platform/touch/pressable'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 
-/** What somebody did and posted. */
+/** A user's activities and posts. */
 export const UserProfileActivityFeed = observer(function UserProfileActivityFeed() {
   const page = useParentScreenModel('UserProfile')
   const { userActivitiesPagination: pages } = page
@@ -24,7 +24,7 @@ export const UserProfileActivityFeed = observer(function UserProfileActivityFeed
   )
   const renderActivity = useCallback(
     (item: UserActivity) => (
-      // What it is about is a link in it: for a screen reader the rest isn't one more.
+      // The activity already contains a link to its subject, so screen readers don't need another one here.
       <Pressable accessible={false} role="article" focusable={false} onPress={openerOf(item)}>
         <GenericActivity item={item} handleItemHeaderButtonPress={openMenu} />
       </Pressable>

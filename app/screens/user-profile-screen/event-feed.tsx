@@ -8,12 +8,12 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** The events that somebody takes part in, by when they are. */
+/** A user's events: ongoing, upcoming and past. */
 export const UserProfileEventFeed = () => (
   <EventFeed page={useParentScreenModel('UserProfile')} renderEvent={renderEvent} />
 )
 
-/** What has started or ended since is drawn anew. */
+/** An observer, so that it re-renders when the event starts or ends. */
 const EventRow = observer(({ event }: { event: Event }) => (
   <View style={styles.event}>
     <EventListCard event={event} showJoined={false} />

@@ -13,7 +13,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 const source = { source: 'user-profile' }
 
-/** The other may have taken it back. */
+/** The other user may have cancelled the request. */
 const tellRequestFailure = (result: { kind: string }) => tellFailure(result, requestFailures)
 
 type Relation = 'received' | 'sent' | 'following' | 'verified' | 'stranger'
@@ -26,7 +26,7 @@ const looks: Record<Relation, { tx: TxKey; theme: ButtonTheme }> = {
   stranger: { tx: 'userProfile.sendFriendRequest', theme: 'primary' },
 }
 
-/** Asks for a friendship, answers or takes back a request, or follows: whatever is next between the two. */
+/** Sends, answers or cancels a friend request, follows or unfollows, depending on how the two users are related. */
 export const FriendRequestButton = observer(function FriendRequestButton({ style }: { style: StyleProp<ViewStyle> }) {
   const page = useParentScreenModel('UserProfile')
   const { friendsStore } = useStores()

@@ -10,7 +10,7 @@ import { use, useState } from 'react'
 import { useDerivedValue } from 'react-native-reanimated'
 import { UserProfileActionMenu } from './action-menu'
 
-/** The name comes into the bar as it scrolls out of the page. */
+/** Scroll distances between which the name fades into the bar. */
 const FADES_IN = { from: 50, to: 175 }
 
 const isPushed = () => {
@@ -34,7 +34,7 @@ export const Header = observer(function Header() {
         leftPreset={hasBack ? 'back_button' : 'social_side_bar'}
         titleText={page.userProfile?.username}
         titleOpacity={titleOpacity}
-        // Before the profile is there, the menu would offer friends to become friends.
+        // Until the profile has loaded, the menu would offer to add existing friends.
         {...(page.userProfile && {
           rightIcon: 'ellipsis',
           rightIconSize: 18,

@@ -29,7 +29,7 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
   const picker = useSheetRef()
   const [kind, setKind] = useState<Kind>('event')
   const { run } = useTask()
-  /** Nobody may have looked at the events yet. */
+  /** The events may not have been loaded yet. */
   const events = useLoading(eventStore.fetchEventsTabEvents)
 
   const invite = async (ask: () => Promise<{ kind: string }>) => {

@@ -10,7 +10,7 @@ import { FriendRequestButton } from './friend-request-button'
 import { InviteMenu } from './invite-menu'
 import type { ShownPerson } from './use-shown-person'
 
-/** What the signed-in user can do with the person at once. */
+/** Buttons to edit one's own profile, or to befriend, invite and message another user. */
 export const ProfileActions = observer(function ProfileActions({ person }: { person: ShownPerson }) {
   const page = useParentScreenModel('UserProfile')
   const { directMessageStore, friendsStore, userStore } = useStores()
@@ -73,6 +73,6 @@ export const ProfileActions = observer(function ProfileActions({ person }: { per
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10) },
   main: { flexGrow: 100, flexShrink: 1, minWidth: 0 },
-  /** Fills a line of its own, where both don't fit into one. */
+  /** Fills a line of its own, where the two buttons don't fit into one. */
   message: { flexGrow: 1 },
 })

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 
 export const AVATAR_SIZE = 96
 
-/** The placeholder has them too: name and picture stay where they are while the rest arrives. */
+/** Shared with the placeholder, so that the name and picture stay in place while the rest loads. */
 export const styles = StyleSheet.create({
   details: {
     gap: moderateScale(14),

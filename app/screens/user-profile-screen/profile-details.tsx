@@ -14,7 +14,7 @@ interface ProfileDetailsProps {
   setBadgesDetailVisible: (isVisible: boolean) => void
 }
 
-/** Who somebody is, above the tabs of their page. */
+/** A user's picture, name, status, badges and bio, above the tabs of their page. */
 export const ProfileDetails = observer(function ProfileDetails({
   person,
   setBadgesDetailVisible,

@@ -34,20 +34,20 @@ test.each([
     'mute,report,block,shareProfile,removeFriend,unfollow',
   ],
   [
-    'somebody who was asked',
+    'a user who was sent a friend request',
     { friendRequests: { request: { ...request, sentByCurrentUser: true } }, userFollows: [follow] },
     {},
     'mute,report,block,shareProfile,cancelFriendRequest',
   ],
   [
-    'somebody who has asked',
+    'a user who has sent a friend request',
     { friendRequests: { request: { ...request, sentByCurrentUser: false } } },
     {},
     'report,block,shareProfile,addFriend',
   ],
-  ['somebody who may be a friend', { friendsState: 'error' }, {}, 'report,block,shareProfile'],
-  ['somebody blocked', {}, { userSettings: { blocked: true, muted: false } }, 'report,unblock,shareProfile,addFriend'],
-])('the menu of %s', (_, friendsStore, profile, titles) => {
+  ['a user, if friends failed to load', { friendsState: 'error' }, {}, 'report,block,shareProfile'],
+  ['a blocked user', {}, { userSettings: { blocked: true, muted: false } }, 'report,unblock,shareProfile,addFriend'],
+])('profile menu of %s', (_, friendsStore, profile, titles) => {
   expect(getTitles(friendsStore, profile)).toBe(titles)
 })
 

@@ -5,7 +5,7 @@ import { waitForNavAnim } from 'app/navigators/go-to'
 import { isAlive } from 'mobx-state-tree'
 import { useRelationChanges } from './use-relation-changes'
 
-/** What the signed-in user can do about somebody, or with their own profile. For observers. */
+/** The actions for another user's profile, or for one's own. Call it in an observer. */
 export function useProfileMenu(page: UserProfileScreen, close: () => void): (ActionMenuItemType | false)[] {
   const { friendsStore, mediaStore, notificationsStore, reportStore } = useStores()
   const changes = useRelationChanges(page, close)
@@ -55,7 +55,6 @@ export function useProfileMenu(page: UserProfileScreen, close: () => void): (Act
       leftIconColor: isMuted ? 'black' : 'alertRed',
       onPress: changes.toggleMuted,
     },
-    // Both need to know whom they are about.
     {
       titleTx: 'common.report',
       leftIcon: 'heySpeech',

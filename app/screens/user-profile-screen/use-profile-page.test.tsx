@@ -7,13 +7,13 @@ jest.mock('app/utils/alerts')
 
 const ben = { id: 'user-ben', username: 'ben', profilePicUrl: '', verified: 0 }
 
-test('a profile loads again for a new friendship, not for each failed request for the friends', async () => {
+test('a profile reloads after a new friendship, not after each failed request for friends', async () => {
   const app = openApp({ ...signedIn, friendsStore: { friendsState: 'done' } })
   const { environment, friendsStore } = app.rootStore
   const getFriends = jest
     .spyOn(environment.api, 'getFriends')
     .mockResolvedValue({ kind: 'cannot-connect', temporary: true })
-  // Not what the page itself would retry.
+  // An error that the page itself doesn't retry.
   const getProfile = jest.spyOn(environment.api, 'getUserProfile').mockResolvedValue({ kind: 'rejected' })
   const Page = () => String(useProfilePage('user-ben').isReady)
   Object.assign(screens, { userProfileScreen: Page })

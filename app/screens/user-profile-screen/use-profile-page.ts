@@ -12,7 +12,7 @@ import { useEffect, useState } from 'react'
 /** The first layout of header and tabs is hidden behind the placeholder. */
 const SETTLING_MILLIS = 250
 
-/** Loads a person's page, and keeps it fresh while the two become friends, and after a new post. */
+/** Loads a user's page, and updates it after new posts and when the friendship begins or ends. */
 export function useProfilePage(givenId?: string) {
   const { friendsStore, userStore } = useStores()
   const [userId] = useState(givenId || (userStore.id ?? ''))
@@ -38,8 +38,8 @@ export function useProfilePage(givenId?: string) {
     { isEmpty: isMissing },
   )
 
-  // What friends may see has to be asked for again. The friendship alone counts: each load of the page loads the friends
-  // too, and their state changes with it.
+  // Friends may see more, so the profile reloads. Watches only the friendship: each load of the page also loads the
+  // friends, which changes their loading state.
   useEffect(
     () =>
       reaction(

@@ -8,7 +8,7 @@ import { isAlive } from 'mobx-state-tree'
 
 const source = { source: 'user-profile' }
 
-/** Changes how the user stands to somebody: each is confirmed, or its failure told. One runs at a time. */
+/** Mutes, blocks, befriends or follows a user. Each change is confirmed or its failure reported. One runs at a time. */
 export function useRelationChanges(page: UserProfileScreen, close: () => void) {
   const { contentStore, directMessageStore, friendsStore, notificationsStore, userStore } = useStores()
   const showConfirmationModal = useConfirmationModal()
@@ -32,7 +32,7 @@ export function useRelationChanges(page: UserProfileScreen, close: () => void) {
     toggleBlocked() {
       const finish = () => {
         close()
-        // What the other has posted comes or goes with it, and so does the chat with them.
+        // Blocking hides the other user's posts and the chat with them; unblocking brings them back.
         void contentStore.fetchHomeFeed()
         const chat = directMessageStore.getContextForUsers([userId, userStore.id ?? ''])
         if (chat) void directMessageStore.getDMContext(chat.id)

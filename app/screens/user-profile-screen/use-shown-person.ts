@@ -7,7 +7,7 @@ export interface ShownPerson {
   profilePicUrl?: string | null
 }
 
-/** Until the profile is loaded they are those of the list that the page was opened from, or the friends'. An observer calls this. */
+/** Until the profile has loaded, name and picture come from the previous page or the friends' data. For observers. */
 export function useShownPerson(page: UserProfileScreen, opened?: ShownPerson): ShownPerson {
   const { friendsStore, userStore } = useStores()
   if (page.isMyUserProfile) return { username: userStore.username, profilePicUrl: userStore.profilePictureUrl }

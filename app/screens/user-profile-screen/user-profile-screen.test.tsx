@@ -9,7 +9,7 @@ Object.assign(screens, { userProfileScreen: UserProfile })
 
 const ben = { user_id: 'user-ben', username: 'ben', profilePicUrl: '', private: true }
 
-test('nothing can be done about somebody whose profile failed to load, but to try again', async () => {
+test('a profile that failed to load offers only a retry', async () => {
   const app = openApp({ ...signedIn, friendsStore: { friendsState: 'done' } })
   const getProfile = jest.spyOn(app.rootStore.environment.api, 'getUserProfile').mockResolvedValue({ kind: 'server' })
   await app.do(() => goToProfileScreen(null, { userId: 'user-ben', username: 'ben' }))

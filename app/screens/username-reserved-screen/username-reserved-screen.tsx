@@ -21,7 +21,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { NoInviteFoundSheet } from './no-invite-found-sheet'
 import { SelectInvitationMenu } from './select-invitation-menu'
 
-/** For whoever has a name, but isn't let in yet: by an invitation they are. */
+/** For users who have a name, but need an invitation to be let in. */
 export const UsernameReservedScreen = observer(function UsernameReservedScreen({
   navigation,
   route,

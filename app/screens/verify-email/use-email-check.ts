@@ -2,7 +2,7 @@ import { helpArticleUrls } from 'app/config/links'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 
-/** Mails a code to an address and checks it, for whoever asks for the address. */
+/** Requests that mail a code and check it, for an invitation to the app or for entry to a community. */
 export function useEmailCheck(params: RouteParams['verifyEmailScreen']) {
   const { communityStore, userStore } = useStores()
   if (params.type === 'invitation-verification')

@@ -38,7 +38,7 @@ export function VerifyEmailCodeScreen({ route, navigation }: ScreenProps<'verify
     if (result.kind !== 'ok' || !navigation.isFocused()) return result
     if (params.type === 'community-verification') {
       const { type, ...entry } = params
-      navigation.dispatch(StackActions.pop(2)) // the page of the address, too
+      navigation.dispatch(StackActions.pop(2)) // also closes the page that asked for the address
       goOnJoiningCommunity({ ...entry, code })
       return result
     }

@@ -32,7 +32,7 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
       value={email}
       isComplete={isValidEmail(email)}
       submit={send}
-      getWords={getServerMessage} // it names the addresses that are let in
+      getWords={getServerMessage} // the server's message names the accepted addresses
       help={{
         questionTx: 'studentCommunityVerifyEmail.needHelp',
         linkTx: 'studentCommunityVerifyEmail.learnMore',

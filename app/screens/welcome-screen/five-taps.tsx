@@ -22,5 +22,5 @@ export function FiveTaps({ children }: { children: ReactNode }) {
   )
 }
 
-/** Browsers would take the second tap for a wish to zoom. */
+/** Stops browsers from zooming on the second tap. */
 const quick = { touchAction: 'manipulation' } as ViewStyle

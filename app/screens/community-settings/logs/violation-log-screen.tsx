@@ -18,7 +18,7 @@ export const ViolationLogScreen = observer(function ViolationLogScreen({ route }
   const { userId, communityId } = route.params
   const { communitySettingsStore: store } = useStores()
   const { isGone, state, reload } = useSettingsPage(() => store.fetchViolationLogs(communityId, userId))
-  // Those of somebody else may have been loaded before.
+  // The store may still hold another user's penalties.
   const shown = store.violationLogs.filter((log) => log.user_id === userId && log.community_id === communityId)
   if (isGone) return <NotFoundScreen />
   return (

@@ -29,7 +29,7 @@ export const AssignRoleScreen = observer(function AssignRoleScreen({ route }: Sc
   const { run, isBusy } = useTask()
   const info = useSheetRef()
   const current = store.communityMembersRoles.find(({ user_id }) => user_id === userId)?.role
-  const given = store.roles.filter((role) => role !== 'banned') // that is a penalty
+  const given = store.roles.filter((role) => role !== 'banned') // a ban is a penalty, not a role to assign
 
   const choose = (role: string) => {
     if (role === current) return

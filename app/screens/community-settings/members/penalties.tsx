@@ -26,7 +26,7 @@ interface Question {
   confirmTx: TxKey
 }
 
-/** Each names the person and the community that the page was opened for. */
+/** Every request names the user and community of this page, whatever the store holds by then. */
 export const Penalties = observer(({ person, communityId, onChanged, onKicked }: PenaltiesProps) => {
   const { communitySettingsStore: store } = useStores()
   const { run, isBusy } = useTask()

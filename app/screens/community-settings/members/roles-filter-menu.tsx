@@ -13,7 +13,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** Which roles the member list shows. It follows at once. */
+/** Filters the member list by role, with immediate effect. */
 export const RolesFilterMenu = ({ sheetRef }: { sheetRef: SheetRef }) => (
   <BottomSheet sheetRef={sheetRef} snapPoints={['60%']} accessibilityLabel={translate('communityManagePeople.roles')}>
     <BottomSheetScrollView>

@@ -24,11 +24,11 @@ import { Penalties } from './penalties'
 
 type Props = ScreenProps<'userOverview'>
 
-/** What the staff of a community know about one person there, and may do. */
+/** What a community's staff can see about a user, with the penalties they can give. */
 export const UserOverview = observer(function UserOverview({ navigation, route }: Props) {
   const { userId, communityId } = route.params
   const { communitySettingsStore: store } = useStores()
-  // Another person may have been loaded before: the buttons must never act on somebody who isn't shown.
+  // Another user may have been loaded before: the buttons must never act on a user who isn't shown.
   const known = store.currentCommunityUser
   const person = known?.user_id === userId && store.communityId === communityId ? known : undefined
   const { isGone, state, reload, reloadQuietly } = useSettingsPage(

@@ -30,7 +30,7 @@ export const Actions = observer(({ items, defaultActionType }: ActionsProps) => 
     id,
     title: `${id} (${items.filter((item) => kindOf(item) === id).length})`,
   }))
-  // Once the last of a kind is settled, the others show.
+  // Once the last item of a kind is settled, the other kinds are shown.
   const kind = kinds.some(({ id }) => id === chosen) ? chosen : ''
   const shown = items.filter((item) => (!kind || kindOf(item) === kind) && isNamed(search, namesOf(item)))
   return (

@@ -21,7 +21,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useReportScreenContext } from './report-screen-context'
 
-/** One thing to decide about. */
+/** A report, or a post that tags the community, with buttons to decide on it. */
 export const ReviewItem = ({ item }: { item: CommunityReviewAction }) => (
   <View role="listitem" style={styles.item}>
     {isReport(item) ? <Report report={item} /> : <PostRequest post={item} />}
@@ -89,7 +89,7 @@ const TopLine = observer(({ text, date }: { text: string; date: Date | null }) =
   </View>
 ))
 
-/** To the staff's page about somebody. */
+/** Returns a function that opens the staff's page about a user. */
 function useOpenOverview(userId: string | null | undefined) {
   const navigation = useNavigation()
   const { communityId } = useReportScreenContext()
@@ -136,6 +136,6 @@ const Buttons = ({ left, right }: { left: Decision; right: Decision }) => (
 const styles = StyleSheet.create({
   item: { gap: moderateScale(10), padding: moderateScale(20) },
   line: { flexDirection: 'row', gap: moderateScale(10) },
-  text: { flex: 1, minWidth: 0 }, // an endless name breaks
+  text: { flex: 1, minWidth: 0 }, // wraps long names
   buttons: { flexDirection: 'row', gap: moderateScale(10), marginTop: moderateScale(6) },
 })

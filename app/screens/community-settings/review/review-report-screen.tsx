@@ -25,7 +25,7 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
   const { communitySettingsStore: store } = useStores()
   const showConfirmationModal = useConfirmationModal()
   const { communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(() => {
-    void store.community?.fetchRules() // reports name the broken one
+    void store.community?.fetchRules() // reports refer to the broken rule by id
     return store.fetchReviewActions()
   })
   const { run } = useTask()
@@ -33,7 +33,7 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
   const [report, setReport] = useState<ReportToSettle>()
   const penalties = useSheetRef()
 
-  /** Reloads also after a failure: somebody else may have been faster. */
+  /** Reloads also after a failure: another moderator may have been faster. */
   const settle = async (task: () => Promise<{ kind: string }>) => {
     const isDone = await run(task, tellModerationFailure)
     void reloadQuietly()

@@ -22,11 +22,11 @@ export type Position = 'left' | 'right'
 interface Props {
   currentMessage?: ListedMessage
   position: Position
-  /** It shows when it was sent. */
+  /** Shows the time at which the message was sent. */
   isTapped?: boolean
 }
 
-/** A message of any kind: what it carries, and its text. A press on the text shows when it was sent. */
+/** A message's media or shared item, and its text. Pressing the text shows when it was sent. */
 export function DMBubble({ currentMessage: message, position, isTapped = false }: Props) {
   const { directMessageStore } = useStores()
   if (!message) return null
@@ -58,7 +58,7 @@ export function DMBubble({ currentMessage: message, position, isTapped = false }
         <Pressable
           onPress={() => getContext()?.setTappedMessageId(isTapped ? null : message._id)}
           onLongPress={select}
-          focusable={!IS_WEB} // there is the "More" button
+          focusable={!IS_WEB} // keyboard users have the "More" button
           accessibilityLabel={IS_WEB ? undefined : `${message.user.username ?? ''}: ${message.text}`}
           style={[styles.bubble, position === 'left' ? styles.theirs : styles.own]}
         >

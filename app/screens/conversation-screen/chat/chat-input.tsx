@@ -23,7 +23,7 @@ interface Props {
   fieldRef: RefObject<TextInput | null>
   placeholder?: string
   allowMediaPosting: boolean
-  /** Where the conversation's unsent messages are kept. */
+  /** The store's key for the conversation's draft and unsent messages. */
   place: string
   onSend(): void
 }

@@ -15,11 +15,11 @@ import { useJoinedConversation, useOnScreenMark } from './use-open-conversation'
 
 interface Props extends ChatTarget {
   allowMediaPosting?: boolean
-  /** Given once the conversation couldn't be loaded. */
+  /** Set if the conversation failed to load. */
   retry?: () => void
 }
 
-/** The messages of a conversation and the row to write in. Joined to its live streams while it is shown. */
+/** A conversation's messages and the field for a new one. Subscribes to its live streams while open. */
 export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting = true, retry, ...target }: Props) {
   const { directMessageStore, friendsStore } = useStores()
   const { id, place, newChat } = useChatPlace(target)
@@ -29,7 +29,7 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
 
   const [stranger, ...more] = target.newDMUsers ?? []
   const isNewRequest = !!stranger && !more.length && !friendsStore.areFriends(stranger.user_id)
-  /** Until a stranger has accepted it, the server refuses pictures. */
+  /** A message request: until it is accepted, the server refuses pictures. */
   const isRequest = context ? Boolean(context.is_pending_message_request) : isNewRequest && !target.newDMForAdminSupport
 
   const list = useRef<MessageScrollHandle>(null)
@@ -38,7 +38,7 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
   const isAsked = !!context?.isPendingUserAccept
   const question = useRef<View>(null)
   const wasAsked = useRef(isAsked)
-  // Whoever is typing as the request arrives would press its buttons.
+  // Otherwise, a user who is typing as the request arrives could press its buttons.
   useEffect(() => {
     if (isAsked && !wasAsked.current) returnFocus(question.current)
     wasAsked.current = isAsked

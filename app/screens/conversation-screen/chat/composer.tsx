@@ -22,7 +22,7 @@ interface Props {
   text: string
   onTextChanged(text: string): void
   placeholder?: string
-  /** Also without a text: something else is to be sent. */
+  /** Allows sending without text, for a picked picture or video. */
   enableSend?: boolean
   onPaste(files: PastedFile[]): void
   onSend(): void
@@ -43,12 +43,12 @@ export function CustomComposer({
   const change = useWithoutLateCorrection(fieldRef, text, onTextChanged)
   const send = () => {
     onSend()
-    returnFocus(fieldRef.current) // the button goes with the text
+    returnFocus(fieldRef.current) // the pressed button disappears with the text
   }
   return (
     <View style={styles.box} testID="DMTextMessageInput">
       <View style={styles.field}>
-        {/* The same text below gives the field its height at once, where measuring the field would lag behind. */}
+        {/* A hidden copy of the text gives the field its height at once; measuring the field would lag behind. */}
         <Text text={`${text}\u200b`} aria-hidden style={[styles.text, styles.sizer]} />
         <TextInput
           ref={ref}
@@ -67,7 +67,7 @@ export function CustomComposer({
           style={followTextSize([styles.text, styles.input])}
           testID="DMTextMessageInput.PasteInput"
         />
-        {/* The field's own placeholder would wrap, and stand half outside. */}
+        {/* The native placeholder would wrap and overflow the field. */}
         {text ? null : (
           <Text text={placeholder} aria-hidden numberOfLines={1} style={[styles.text, styles.placeholder]} />
         )}

@@ -6,7 +6,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** What a conversation shows before its first message: only groups have something to say. */
+/** The placeholder before a conversation's first message. Only groups have one. */
 export const EmptyChat = observer(function EmptyChat({ dmContextId }: { dmContextId: string }) {
   const { directMessageStore } = useStores()
   const context = directMessageStore.getContext(dmContextId)
@@ -49,7 +49,7 @@ const GroupEmptyChat = observer(function GroupEmptyChat({ groupId }: { groupId: 
 interface SharedRowProps {
   tx: TxKey
   count: number
-  /** The one whose picture stands for them all. */
+  /** Name of the community or game whose `picture` represents all `count` of them. */
   first: string
   picture?: string | null
 }

@@ -2,9 +2,9 @@ import { useEvent } from 'app/utils/use-event'
 import { type CSSProperties, type PropsWithChildren, useCallback } from 'react'
 
 /**
- * What stands at the top of a box that scrolls from its lower end. It takes its new height only while the browser lays
- * out a frame. Between two frames anything that measures the page would make the box grow, and a wheel that turns
- * meanwhile would scroll by the growth, too.
+ * The upper content of a box that scrolls from its lower end. It only takes a new height while the browser lays out a
+ * frame. Otherwise a script that measures the page between frames would make the box grow, and a turning mouse wheel
+ * would scroll by the growth, too.
  */
 export function GrowsUpwards({ children, onResize }: PropsWithChildren<{ onResize(): void }>) {
   const report = useEvent(onResize)

@@ -22,20 +22,20 @@ import { OutgoingRow } from './outgoing-row'
 
 interface Props {
   context: DirectMessageContext | null
-  /** Where messages wait until they have arrived. */
+  /** The store's key for the conversation's unsent messages. */
   place: string
   /** The last message that the user had seen when the chat was opened. */
   lastSeenId?: string
-  /** The conversation itself is on its way. */
+  /** The conversation itself is still loading. */
   isLoading?: boolean
-  /** It couldn't be loaded. */
+  /** Set if the conversation failed to load. */
   retry?: () => void
   listRef: RefObject<MessageScrollHandle | null>
-  /** After a press that took its own button away. */
+  /** Called after a press that removed its own button, to move the focus. */
   onHandled(): void
 }
 
-/** Most arrive sooner than anybody would notice. */
+/** Milliseconds before an outgoing message is shown. Most arrive sooner. */
 const PATIENCE = 1000
 
 const isDue = ({ failure, createdAt }: OutgoingMessage) =>
@@ -56,7 +56,7 @@ export const MessageList = observer(function MessageList({
   const outgoing = directMessageStore.outgoing.filter((one) => one.place === place && isDue(one))
   const messages = outgoing.length ? [...outgoing.reverse(), ...arrived] : arrived
 
-  /** Else what is being sent would look like the first words of the chat. */
+  /** Otherwise an outgoing message would look like the first one of the chat. */
   const isLoadingFirst = !!outgoing.length && !arrived.length && !!context?.isJoiningDM && !!context.lastMessageText
 
   const { id: userId } = userStore

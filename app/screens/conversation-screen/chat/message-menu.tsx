@@ -9,7 +9,7 @@ import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
-/** What can be done with the message that was pressed long. */
+/** Actions for the selected message. */
 export const MessageMenu = observer(function MessageMenu({ context }: { context: DirectMessageContext }) {
   const { userStore } = useStores()
   const sheet = useSheetRef()

@@ -23,9 +23,9 @@ interface Props {
   isOwn: boolean
   /** New messages begin below it. */
   isLastSeen: boolean
-  /** It shows when it was sent. */
+  /** Shows the time at which the message was sent. */
   isTapped: boolean
-  /** With two people the side tells whose it is. */
+  /** Shows the sender's name. With only two people, the side is enough. */
   isNamed?: boolean
 }
 
@@ -38,7 +38,7 @@ function nameOfDay(date: Date) {
   return formatDate(date, isThisYear(date) ? 'dddd, MMMM D' : 'MMMM D, YYYY')
 }
 
-/** A message with its sender's picture below the last of a row of theirs, and the day above the first of a day. */
+/** A message. The last of several by one sender has their picture, and the first of a day has the date above it. */
 export const MessageRow = memo(function MessageRow({
   message,
   older,
@@ -52,7 +52,7 @@ export const MessageRow = memo(function MessageRow({
   const isLastOfSender = !newer || newer.user._id !== user._id || !isSameDay(message, newer)
   const isFirstOfDay = createdAt && !isSameDay(message, older)
   const name = isNamed && !isOwn && (isFirstOfDay || older?.user._id !== user._id) ? user.username : undefined
-  // Nearly all go without a frame: a long chat has thousands. Who has one keeps it, else the row would lose the focus.
+  // Most rows need no wrapper: long chats have thousands. Once added, it stays: a remounted row would lose the focus.
   const [isFramed, setIsFramed] = useState(false)
   if (!isFramed && (isFirstOfDay || isLastSeen || name)) setIsFramed(true)
   const row = (
@@ -63,7 +63,7 @@ export const MessageRow = memo(function MessageRow({
         <Box
           role="img"
           aria-label={user.username ?? translate('common.user')}
-          aria-live="off" // it comes as the next message takes the picture
+          aria-live="off" // otherwise read aloud when the picture moves to the next message
           style={styles.noAvatar}
         />
       )}
@@ -75,7 +75,7 @@ export const MessageRow = memo(function MessageRow({
     <Box>
       {isFirstOfDay ? <Day date={createdAt} /> : null}
       {name ? (
-        // Each message has its sender's name for screen readers.
+        // Screen readers already get the sender's name with each message.
         <Box aria-hidden>
           <Text text={name} fontPreset="TINY_MEDIUM" color="grey" numberOfLines={1} style={styles.name} />
         </Box>

@@ -16,7 +16,7 @@ import { OlderLoader } from './older-loader'
 /** Milliseconds that a message is on the screen before it counts as seen. */
 const SEEN = 250
 const viewability = { itemVisiblePercentThreshold: 70, minimumViewTime: SEEN }
-/** Someone who reads older messages stays where they are; at the newest one the list follows new ones. */
+/** New messages don't move a user who reads older ones; near the bottom, the list scrolls to them. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: moderateScale(80) }
 
 /** The newest message is at the bottom, where the list starts. */
@@ -40,12 +40,12 @@ export function MessageScroll({
   const newestInView = useRef<string>(undefined)
   const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ListedMessage>[] }) => {
     newestInView.current = newest?.item._id
-    if (newest && isShown) onSeen(newest.item) // the list also reports under another page, or behind a game
+    if (newest && isShown) onSeen(newest.item) // the list also reports messages under another page or in the background
   })
   useAnnouncedNews(messages.find((one) => !isOutgoing(one)))
 
-  // After each new message the list reports nothing until it scrolls, which a short chat never does on Android. What it
-  // reported while covered is not repeated.
+  // After a new message, the list reports nothing until it scrolls, which short chats never do on Android. Nor does it
+  // repeat what it reported under another page or in the background.
   const offset = useRef(0)
   const lookAgain = useEvent(() => {
     const newest = offset.current <= 0 ? messages[0] : messages.find(({ _id }) => _id === newestInView.current)

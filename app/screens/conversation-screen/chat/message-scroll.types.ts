@@ -12,9 +12,9 @@ export interface MessageScrollProps {
   /** The newest first. */
   messages: readonly ListedMessage[]
   renderMessage: RenderMessage
-  /** With the newest of those that are on the screen. */
+  /** Called with the newest message on the screen. */
   onSeen(newest: ListedMessage): void
-  /** Far from the newest message, or back at it. */
+  /** Called on scrolling: whether the newest message is far away. */
   onAway(isAway: boolean): void
   onNearOldest(): void
   isLoadingMore: boolean

@@ -21,17 +21,17 @@ import type { MessageScrollProps } from './message-scroll.types'
 import { OlderLoader } from './older-loader'
 import { useKeptPlace } from './use-kept-place.web'
 
-/** Messages that are drawn at a time. */
+/** Messages rendered per step. */
 const STEP = 20
 const FIRST_STEPS = 1
-/** Steps at the top, which nobody has scrolled to yet. */
+/** How many of the topmost steps are laid out before the user scrolls to them. */
 const COMING_STEPS = 2
-/** Heights of the box that are drawn ahead of whoever scrolls up. */
+/** How far ahead to render while the user scrolls up, in heights of the box. */
 const AHEAD = 5
 /** Milliseconds that a message is on the screen before it counts as seen. */
 const SEEN = 250
 
-/** Marks what holds the messages of one step. */
+/** Class of the elements that hold one step's messages each. */
 const BLOCK = 'messages'
 
 interface BlockProps extends Pick<MessageScrollProps, 'messages' | 'renderMessage'> {
@@ -39,7 +39,7 @@ interface BlockProps extends Pick<MessageScrollProps, 'messages' | 'renderMessag
   end: number
 }
 
-/** Some messages, which are compared once for all: a long chat has thousands. */
+/** One step's messages, memoised as a whole: a long chat has thousands. */
 const Block = memo(
   function Block({ messages, start, end, renderMessage }: BlockProps) {
     const rows = messages
@@ -57,8 +57,8 @@ const Block = memo(
 )
 
 /**
- * The messages stand in the order in which they are read, and the box scrolls from its lower end: a library's inverted
- * list has the newest first, for the keyboard and for screen readers, too.
+ * Keeps the messages in reading order in the DOM, in a box that scrolls from its lower end. An inverted list would put
+ * the newest first for the keyboard and screen readers, too.
  */
 export function MessageScroll({
   ref,
@@ -74,15 +74,15 @@ export function MessageScroll({
   useImperativeHandle(ref, () => ({
     showNewest(isAnimated) {
       const list = box.current
-      if (!list?.scrollTop) return // nothing would scroll, and the next way up would lead back
+      if (!list?.scrollTop) return // already there: `scrollend` would come after the next scroll, and undo it
       const show = (behavior: ScrollBehavior) => list.scrollTo({ top: 0, behavior })
       show(isAnimated ? 'smooth' : 'instant')
-      // A wheel that is still turning would end the way there.
+      // A mouse wheel that is still turning would stop the smooth scroll halfway.
       if (isAnimated) list.addEventListener('scrollend', () => show('instant'), { once: true })
     },
   }))
 
-  // What comes in later stands in a log, which screen readers read aloud. After a long absence all messages are others.
+  // Messages since the opening are in a log, which screen readers announce. It restarts if a long absence replaces all.
   const [newestAtFirst, setNewestAtFirst] = useState<string>()
   const found = messages.findIndex(({ _id }) => _id === newestAtFirst)
   const newestArrived = found < 0 ? messages.find((one) => !isOutgoing(one))?._id : newestAtFirst
@@ -99,7 +99,7 @@ export function MessageScroll({
     if (!clientHeight) return // its page is covered
     if (scrollHeight + scrollTop - clientHeight > AHEAD * clientHeight) return
     if (drawn < messages.length) {
-      if (wanted.current > steps) return // on its way
+      if (wanted.current > steps) return // already rendering
       wanted.current = steps + 1
       startTransition(() => setSteps(steps + 1))
     } else if (askedFor.current !== messages.length) {
@@ -109,7 +109,7 @@ export function MessageScroll({
   })
   useEffect(reachUp, [messages.length, reachUp])
 
-  // They stand in steps, too, counted from the opening on, so that a message that comes in changes only the last one.
+  // Messages since the opening are in steps, too, counted from the oldest, so that a new one only changes the last.
   const [laidOutNews, setLaidOutNews] = useState(0)
   const newSteps = Math.max(1, Math.ceil(news / STEP))
 
@@ -168,8 +168,8 @@ export function MessageScroll({
 }
 
 /**
- * The keyboard comes from above to the newest message, beside the field: the way down through a history that loads
- * would have no end. Shift+Tab leads on to older ones.
+ * Moves a Tab from above straight to the newest message, next to the field: tabbing down through a history that keeps
+ * loading would never end. Shift+Tab leads to older messages.
  */
 function startAtNewest({ currentTarget: history, relatedTarget: last }: FocusEvent) {
   const isFromAbove = last && last.compareDocumentPosition(history) === Node.DOCUMENT_POSITION_FOLLOWING
@@ -215,8 +215,8 @@ const styles: Record<string, CSSProperties> = {
     justifyContent: 'flex-end',
     padding: `${moderateScale(12)}px 0`,
   },
-  // Browsers lay out and paint what was passed only near the screen. They remember its real height, so that nothing moves:
-  // a step must be laid out before it is passed.
+  // Browsers only lay out and paint `passed` steps near the screen. They remember a step's real height, so that nothing
+  // moves, but only if it was laid out as `near` first.
   near: { containIntrinsicHeight: 'auto 0px' },
   passed: { containIntrinsicHeight: 'auto 0px', contentVisibility: 'auto', overflowClipMargin: 8 },
 }

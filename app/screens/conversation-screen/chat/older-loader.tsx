@@ -1,5 +1,5 @@
 import { Loader } from 'app/components/loader'
 import { moderateScale } from 'app/theme/scale'
 
-/** At the upper end: older messages are on their way. */
+/** Shown above the messages while older ones load. */
 export const OlderLoader = () => <Loader containerStyle={{ alignItems: 'center', padding: moderateScale(12) }} />

@@ -15,11 +15,11 @@ interface Props {
   message: OutgoingMessage
   older?: ListedMessage
   newer?: ListedMessage
-  /** A press has taken its own button away. */
+  /** Called after a press that removed its own button, to move the focus. */
   onHandled(): void
 }
 
-/** Until the live database shows it, a message is as high as the one that takes its place. Below stands what it waits for. */
+/** A message that the live database doesn't show yet, as high as the one that will replace it, with its state below. */
 export const OutgoingRow = observer(function OutgoingRow({ message, older, newer, onHandled }: Props) {
   const row = <MessageRow {...{ message, older, newer }} isOwn isLastSeen={false} isTapped={false} />
   return <View>{message.state === 'sent' ? row : <Unsent {...{ message, onHandled }}>{row}</Unsent>}</View>

@@ -13,11 +13,11 @@ import { type DeclineMode, DeclineSheet } from './decline-sheet'
 
 interface Props {
   dmContext: DirectMessageContext
-  /** Can take the focus. */
+  /** The question, which can take the focus. */
   questionRef: RefObject<View | null>
 }
 
-/** In place of the row to write in, until the user has answered a message request. */
+/** Replaces the message field until the user has accepted or declined a message request. */
 export const DMRequestFooter = withInAppNotification(
   observer(function DMRequestFooter({ dmContext, questionRef, showInAppNotification }: Props & WithInAppNotification) {
     const { directMessageStore, reportStore } = useStores()

@@ -13,7 +13,7 @@ export interface ChatTarget {
   setDMContextId?(id: string): void
 }
 
-/** Where the store keeps what is written here: under the conversation's id or, as long as it has none, its people. */
+/** The store's key for what is written here: the conversation's id or, before it has one, its people. */
 export function useChatPlace({
   dmContextId,
   newDMUsers,

@@ -1,7 +1,7 @@
 import { type Draft, emptyDraft } from 'app/models/direct-message-store/unsent-messages'
 import { useStores } from 'app/models/root-store/root-store-context'
 
-/** What is being written, for an `observer`. It stays where it is when its page closes. */
+/** The conversation's draft, which outlives its page. Call it in an observer. */
 export function useDraft(place: string) {
   const { directMessageStore } = useStores()
   const draft = directMessageStore.drafts.get(place) ?? emptyDraft

@@ -4,8 +4,9 @@ import { type RefObject, useEffect } from 'react'
 type Part = RefObject<HTMLElement | null>
 
 /**
- * For a box that scrolls from its lower end, with what comes in later in `news`. While its page is covered browsers don't
- * make up for what is added there: whoever read older messages would find others. `onReturn` hears that it shows again.
+ * Keeps the scroll position of a box that scrolls from its lower end, with later messages in `news`. While another page
+ * covers it, browsers don't compensate for messages added there, and users reading older ones would lose their place.
+ * `onReturn` is called when the box is visible again.
  */
 export function useKeptPlace(box: Part, news: Part, onReturn: () => void) {
   const report = useEvent(onReturn)

@@ -4,11 +4,11 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect, useRef, useState } from 'react'
 
-/** Joined to the live streams while it is shown. Returns the message after which the new ones began at that time. */
+/** Subscribes to the live streams while open. Returns the id of the last seen message, if newer ones were unread. */
 export function useJoinedConversation(id: string | null) {
   const { directMessageStore } = useStores()
   const [lastSeenId, setLastSeenId] = useState<string>()
-  /** One that a notice or a link leads to may be unknown yet. */
+  /** A conversation opened by a notification or a link may not have loaded yet. */
   const isKnown = !!directMessageStore.getContext(id)
   useEffect(() => {
     if (!id || !isKnown) return
@@ -25,9 +25,9 @@ export function useJoinedConversation(id: string | null) {
 }
 
 /**
- * Loads the conversation each time its page is shown, and closes the page when it is gone: it was declined or blocked, or
- * the user was sent away from what it belongs to. What they were writing to somebody keeps it open. Returns how to try
- * again, where nothing is known of it yet and the request failed.
+ * Loads the conversation each time its page is shown, and closes the page once the conversation has ended: it was
+ * declined or blocked, or the user was removed from its group, lobby or team. A draft or unsent message keeps a direct
+ * chat open. Returns a retry function if loading failed and nothing is known of the conversation yet.
  */
 export function useConversationPage(id: string | null) {
   const { directMessageStore, userStore } = useStores()
@@ -65,7 +65,7 @@ export function useOnScreenMark(id: string | null) {
     if (!isFocused) return
     return () => directMessageStore.getContext(id)?.setOnDMScreen(false)
   }, [id, isFocused, directMessageStore])
-  // The same chat below this one takes the mark away when it loses the focus.
+  // If a page below shows the same chat, it removes the mark as it loses focus.
   useEffect(() => {
     if (isFocused && isMarked === false) directMessageStore.getContext(id)?.setOnDMScreen(true)
   }, [id, isFocused, isMarked, directMessageStore])

@@ -16,7 +16,7 @@ export const Footer = observer(({ close }: { close: CloseSheet }) => {
     if (!isInVoice) void lobbyStore.getUsersInVoice()
   }, [isInVoice, lobbyStore])
 
-  // Joining and leaving take their own button away.
+  // Joining or leaving removes the focused button.
   const replacement = useRef<View>(null)
   const wasInVoice = useRef(isInVoice)
   useEffect(() => {

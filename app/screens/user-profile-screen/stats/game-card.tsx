@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite'
 type Figure = [value: string, label: TxKey]
 
 const whole = (value: number) => String(Math.round(value))
-/** Nobody has less than nothing: what isn't known is zero. */
+/** Zero becomes a dash, since unknown figures are zero too. */
 const orDash = (value: number) => (value > 0 ? whole(value) : '-')
 
 const valorantFigures = (item: ValorantStatsRecord): Figure[] => [
@@ -28,7 +28,7 @@ const lolFigures = (item: LolStatsRecord): Figure[] => [
   [orDash(item.totalPentaKills), 'userStats.pentas'],
 ]
 
-/** The figures of a game that the app knows itself. */
+/** The statistics of a game whose card the app lays out itself. */
 export const GameCard = observer(function GameCard({ item }: { item: ValorantStatsRecord | LolStatsRecord }) {
   const { gameStore } = useStores()
   const game = gameStore.games.find(({ id }) => id === item.game_id)

@@ -7,7 +7,7 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
-/** Leads to the games that can be connected, on one's own profile. */
+/** On one's own profile, opens the page that connects games. */
 export const StatsEmptyState = ({ isMyUserProfile }: { isMyUserProfile: boolean }) => (
   <PressableOpacity
     disabled={!isMyUserProfile}

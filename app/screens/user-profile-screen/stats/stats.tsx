@@ -22,7 +22,7 @@ import { GameCard } from './game-card'
 import { NoStatsCard } from './no-stats-card'
 import { StatsEmptyState } from './stats-empty-state'
 
-/** All tabs of a profile mount with it; the figures load once somebody looks at this one. */
+/** All tabs of a profile mount with it; the statistics load once this tab is opened. */
 export function Stats() {
   const isShown = use(IsOnScreen)
   const [isOpened, setIsOpened] = useState(isShown)
@@ -61,7 +61,7 @@ const StatCards = observer(function StatCards() {
       isLoading={state === 'pending'}
       isRefreshing={isPulled}
       hasFailed={state === 'error'}
-      isEndOfFeed={state !== 'error'} // otherwise its end says that some are missing
+      isEndOfFeed={state !== 'error'} // after a failure, the end of the list shows an error
       fetchFeedContent={reload}
       refreshFeedContent={refresh}
       emptyComponent={<StatsEmptyState isMyUserProfile={page.isMyUserProfile} />}
@@ -74,7 +74,7 @@ type Item = ValorantStatsRecord | LolStatsRecord | StatsCardRecord | NoStatsReco
 
 const isCard = (item: Item): item is StatsCardRecord => 'stats' in item
 
-/** What this version doesn't know isn't shown. */
+/** Renders nothing for types that this version doesn't know. */
 function StatCard({ item, userId }: { item: Item; userId: string }) {
   if (isCard(item)) {
     const gameId = item.game_id

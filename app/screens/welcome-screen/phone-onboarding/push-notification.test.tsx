@@ -10,7 +10,7 @@ jest.mock('app/platform/notifications/push', () => ({
   getPushToken: () => Promise.reject(new Error('SERVICE_NOT_AVAILABLE')),
 }))
 
-test('a device that gets no push token does not hold up the joining', async () => {
+test('onboarding continues on a device that gets no push token', async () => {
   const goOn = jest.fn()
   render(
     <RootStoreProvider value={RootStoreModel.create({}, new Environment())}>
