@@ -13,7 +13,7 @@ jest.mock('./services/overlay-handler', () => ({ OverlayHandler: mockFailure }))
 jest.mock('./services/popup-handler', () => ({ PopupHandler: mockFailure }))
 jest.mock('./services/in-app-notification/in-app-notification', () => ({ InAppNotification: mockFailure }))
 
-test('hosts that fail, and a sheet whose content does, leave the pages alone', async () => {
+test('crashing overlay hosts and sheet content leave pages intact', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const Page = () => {
     const { openSheet } = useBottomSheetContext()

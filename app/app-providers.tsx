@@ -53,7 +53,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
                     </LookingForGroupProvider>
                   </LobbyDetailsProvider>
                 </BottomSheetContextProvider>
-                {/* In stacking order: later ones cover earlier ones. */}
+                {/* The hosts' overlays stack in the order in which they open, not in this order. */}
                 <Host>
                   <DynamicLinkHandler navigationRef={navigationRef} />
                 </Host>

@@ -24,13 +24,13 @@ export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
 
 heapInit(HEAP_APP_ID)
 
-/** The posts of Home are the first that someone signed in waits for: their code comes while the app starts. */
+/** Loads the code of Home's feed while the app starts: signed-in users wait for its posts first. */
 async function fetchHomeFeed() {
   if (IS_WEB && (await readCredential('user-token'))) await import('app/screens/home-screen/feed')
 }
 
 async function start() {
-  fetchHomeFeed().catch(() => {}) // Home asks again
+  fetchHomeFeed().catch(() => {}) // Home loads it again
   const fonts = loadFonts()
   await installTexts()
   const rootStore = await setupRootStore()
@@ -40,7 +40,7 @@ async function start() {
   return rootStore
 }
 
-/** Android may destroy the activity while the JavaScript runs on, as during a call, and later create a new one. */
+/** Outlives the activity, which Android may destroy and recreate while the JavaScript runs on, e.g. during a call. */
 let started: Promise<RootStore> | undefined
 
 function App() {
@@ -51,7 +51,7 @@ function App() {
   const { initialNavigationState, hasCheckedNavigationRestore, onNavigationStateChange } = useNavigationPersistence(
     storage,
     NAVIGATION_PERSISTENCE_KEY,
-    __DEV__, // saving a store or a text loads the app anew
+    __DEV__, // restores the page whenever saving a store or a text has reloaded the app
   )
 
   useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])
@@ -59,7 +59,7 @@ function App() {
     void started?.then(chooseFirstPage)
     started ??= start()
     void started.then(setRootStore)
-    hideSplash() // from here on the loader covers the splash screen's place
+    hideSplash() // from here on the loader covers the screen
   }, [])
 
   return (

@@ -12,7 +12,7 @@ const readConfig = (settings: Record<string, string>) => {
   return config
 }
 
-test('phones take updates from the address in the settings, and only signed ones', () => {
+test('updates need a configured URL and a signing certificate', () => {
   const UPDATES_URL = 'https://updates.example'
   expect(readConfig({})).toMatchObject({ runtimeVersion: '1.0.0', updates: { enabled: false } })
   expect(() => readConfig({ UPDATES_URL })).toThrow('UPDATES_CERTIFICATE')

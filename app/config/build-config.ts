@@ -7,7 +7,7 @@ const fixLocalhost = (address: string) => (IS_ANDROID ? address.replace(/\blocal
 // Expo inlines `process.env.EXPO_PUBLIC_…` at build time, so each name must be written out.
 const server = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'
 
-/** The local server's URL, where it replaces outside services without settings of their own. */
+/** URL of the local server, which replaces outside services that aren't configured. */
 export const LOCAL_SERVICES = fixLocalhost(server)
 
 export const API = fixLocalhost(process.env.EXPO_PUBLIC_API || `${server}/api`)
@@ -21,9 +21,9 @@ export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || server
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || `support@${new URL(SITE_URL).hostname}`
 /** Redirects to the app's page in the device's store. */
 export const DOWNLOAD_URL = process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${SITE_URL}/m/store`
-/** The hosts of our short links in all variants of the app, separated by commas. */
+/** The hosts of our short links, for all variants of the app. */
 export const SHORT_LINK_HOSTS = (process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS || new URL(server).host).split(',')
-/** Links to these open in the app: the short ones, and those to the app in browsers. */
+/** Hosts whose links open in the app: those of short links, and the web app's own. */
 export const OWN_HOSTS = [
   ...new Set([...SHORT_LINK_HOSTS, new URL(server).host, globalThis.location?.host ?? '']),
 ].filter(Boolean)

@@ -28,7 +28,7 @@ describe('looking up a text', () => {
     [null, '0 Mutual Friends'],
   ])('count %p', (count, expected) => expect(translatePlural('discoverScreen.mutualFriend', { count })).toBe(expected))
 
-  test('a key wins over a text, and neither is the empty text', () => {
+  test('a key takes precedence over a text; without either, the result is empty', () => {
     expect(txOrTextToText({ tx: 'common.done', text: 'Ready' })).toBe('Done')
     expect(txOrTextToText({ tx: '', text: 'Ready' })).toBe('Ready')
     expect(txOrTextToText({})).toBe('')
@@ -40,7 +40,7 @@ test.each([
   [['en-GB', 'ja'], 'Cancel'],
   [['fr', 'ja'], 'Cancel 🇯🇵'],
   [['fr'], 'Cancel'],
-])('a device in %p', async (languages, cancel) => {
+])('translation on a device set to %p', async (languages, cancel) => {
   jest.spyOn(navigator, 'languages', 'get').mockReturnValue(languages)
   await installTexts()
   expect(translate('common.cancel')).toBe(cancel)

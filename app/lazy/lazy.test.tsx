@@ -31,7 +31,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('a page whose file comes late is shown as soon as it is there', async () => {
+test('a page whose file fails to load at first shows once it loads', async () => {
   let isOnline = false
   await open(() => (isOnline ? Promise.resolve({ Page }) : missing()))
   isOnline = true
@@ -39,12 +39,12 @@ test('a page whose file comes late is shown as soon as it is there', async () =>
   screen.getByText('The page')
 })
 
-test('a page whose code throws says so at once', async () => {
+test('a page whose code throws shows an error at once', async () => {
   await open(() => Promise.reject(new TypeError('x is undefined')))
   screen.getByText(words)
 })
 
-test('a file that stays away is a failure, once it is known that no newer version is out', async () => {
+test('a missing file shows an error only after a check for a newer version', async () => {
   await open(missing)
   await pass(2000)
   expect(screen.queryByText(words)).toBeNull()
@@ -54,7 +54,7 @@ test('a file that stays away is a failure, once it is known that no newer versio
   screen.getByText(words)
 })
 
-test('a page that failed without a network comes by itself when that is back', async () => {
+test('a page that failed offline loads automatically once back online', async () => {
   let isOnline = false
   await open(() => (isOnline ? Promise.resolve({ Page }) : missing()))
   await pass(4000)
@@ -68,7 +68,7 @@ test('a page that failed without a network comes by itself when that is back', a
   screen.getByText('The page')
 })
 
-test('what is fetched ahead does not wait for a missing file', async () => {
+test('a missing file doesn’t hold up prefetching the others', async () => {
   const next = jest.fn(async () => ({ Page }))
   lazy(next, 'Page')
   lazy(missing, 'Page' as never)

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native'
 
 type Load<File = unknown> = () => Promise<File>
 
-/** The bundler's promise also holds what it leads to if that is here already, as it always is on phones. */
+/** Returns a file that is already loaded, as always on phones: the bundler's promise then holds it as `_result`. */
 const findNow = <File,>(loading: Promise<File> & { _result?: File | Promise<File> }) => {
   loading.catch(() => {}) // the effect retries
   return loading._result instanceof Promise ? undefined : loading._result
@@ -20,7 +20,7 @@ const findNow = <File,>(loading: Promise<File> & { _result?: File | Promise<File
 const PAUSE = 2000
 const TRIES = 3
 
-/** Retries while the files can't be loaded. Exceptions in their code are thrown at once. */
+/** Retries failed downloads. Exceptions in the files' own code are thrown at once. */
 async function fetchFile<File>(load: Load<File>, tries: number): Promise<File> {
   for (let failures = 1; ; failures++) {
     try {
@@ -32,7 +32,7 @@ async function fetchFile<File>(load: Load<File>, tries: number): Promise<File> {
   }
 }
 
-/** After a deployment the old files are gone: reload. The app then restores the page. */
+/** After a deployment the old files are gone: reloads the page, after which the app restores its navigation state. */
 async function reloadIfOutdated() {
   if (!(await isOutdated())) return
   await save(NAVIGATION_SHOULD_RESTORE_KEY, 'true')
@@ -44,7 +44,7 @@ const waiting: Load[] = []
 /** Resolves when the browser has nothing else to do. */
 const idle = () => new Promise<unknown>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve))
 
-/** One file at a time, so that a part opened meanwhile loads quickly. Returns whether all are there. */
+/** Loads one file at a time, so that a component needed meanwhile loads quickly. Returns whether all succeeded. */
 async function fetchWaiting() {
   const failed: Load[] = []
   for (let load = waiting.pop(); load; load = waiting.pop()) {
@@ -58,7 +58,7 @@ async function fetchWaiting() {
 
 let isPrefetching = false
 
-/** Fetches what waits, first what the first page may need. Loaded parts bring new ones. */
+/** Loads waiting files, last added first: the first page may need those. Loaded files can add more. */
 async function prefetch() {
   if (isPrefetching) return
   isPrefetching = true
@@ -75,8 +75,9 @@ export const loader = (
 )
 
 /**
- * A component that browsers load after the first page: `lazy(() => import('./login'), 'Login')`. Its code is evaluated
- * at its first render. Shows a loader meanwhile, or `standIn`. What is silent isn't urgent: the first page comes first.
+ * A component whose code is loaded when needed: `lazy(() => import('./login'), 'Login')`. Browsers also prefetch it
+ * after the first page. Until it has loaded, `standIn` shows. With `isSilent`, the default if `standIn` is null,
+ * loading waits for the first page, and is retried without end.
  */
 export const lazy = <Name extends string, Props extends object>(
   importFile: () => Promise<{ [Key in Name]: ComponentType<Props> }>,

@@ -53,7 +53,7 @@ test.each([
   { opened: ['friends', 'settings', 'games', 'game'], from: 'game', left: 'settings::games::list' },
   { opened: ['friends', 'event'], from: 'info', left: 'friends' },
   { opened: ['profile'], from: 'profile', left: 'home::Home Tab::feed' },
-])('$from closes itself, and nothing else however late it asks again', async ({ opened, from, left }) => {
+])('$from closes only itself, even if it goes back twice', async ({ opened, from, left }) => {
   const app = await open(...opened)
   await app.goBack(from)
   expect(app.top()).toBe(left)

@@ -10,9 +10,8 @@ import { useContext } from 'react'
 const passedOn = new WeakMap<NavigationAction, string>()
 
 /**
- * The `UNSTABLE_router` of all navigators. Makes `goBack` of a page close that page. The library's closes whichever
- * is on top, so that a second press, or an answer that comes after the user has gone on or back, would close a page
- * too many.
+ * The `UNSTABLE_router` of all navigators: a page's `goBack` closes that page. The library's closes whichever page is
+ * on top, so that a second press, or a response after the user has navigated on or back, would close one page too many.
  */
 export const useCloseOwnPage = () => {
   const holder = useContext(NavigationRouteContext)?.key

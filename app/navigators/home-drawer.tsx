@@ -14,7 +14,7 @@ import { coversPageIn } from './navigation-state'
 import { type Inside, prefetchPages, type Route, type Routes } from './route'
 import { withBoundary } from './screen-layout'
 
-/** Before anybody looks there, nothing turns. */
+/** No loader in the closed drawer: it would animate unseen. */
 const Opening = () => (useDrawerStatus() === 'open' ? loader : null)
 const SocialSideBar = lazy(
   () => import('app/screens/social-side-bar/social-side-bar'),
@@ -27,8 +27,8 @@ const NARROWEST = 360
 const WIDEST = 400
 
 /**
- * Pushes the page aside on phones. In wide windows it stands in the margin beside the page, which makes room where that
- * is too narrow.
+ * On phones the drawer pushes the page aside. In wide windows it is in the margin beside the page; where that is too
+ * narrow, the page moves by `shift`.
  */
 function useDrawerPlace() {
   const window = useWindowDimensions().width
@@ -38,7 +38,7 @@ function useDrawerPlace() {
   return { drawerType: 'front' as const, width, shift: Math.max(0, Math.min(width - margin, margin)) }
 }
 
-/** Only one of drawer and page is focusable and readable at a time. */
+/** Makes only the drawer or the page focusable and readable, never both. */
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {
   const isOn = useDrawerStatus() === when
   return (
@@ -63,7 +63,7 @@ const Page = ({ children }: { children: ReactElement }) => {
 const SideBar = (props: DrawerContentComponentProps) => {
   const { navigation } = props
   const isOpen = useDrawerStatus() === 'open'
-  // In browsers the library knows only Escape. A page over it closes first.
+  // In browsers the library closes the drawer only on Escape. A page above the drawer closes first.
   useEffect(() => {
     if (isOpen) return onBackPress(() => navigation.isFocused() && navigation.closeDrawer())
   }, [isOpen, navigation])
@@ -92,7 +92,7 @@ export const drawer = <Table extends Routes>(routes: Table, swipedStacks: readon
           headerShown: false,
           drawerType,
           drawerStyle,
-          // The drawer would open from the same edge.
+          // The drawer would open on a swipe from the same edge.
           ...(IS_IOS && coversPageIn(swipedStacks, navigation.getState()) && { swipeEdgeWidth: 0 }),
         })}
       >
@@ -108,6 +108,6 @@ export const drawer = <Table extends Routes>(routes: Table, swipedStacks: readon
 const styles = StyleSheet.create({
   side: { flex: 1 },
   page: { flex: 1, transitionProperty: 'transform', transitionDuration: 300 } as ViewStyle,
-  // Once it has slid away: what stands beside the page is drawn with every frame.
+  // Hidden after the closing animation: otherwise browsers render it with every frame, though off-screen.
   away: { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '300ms' } as ViewStyle,
 })

@@ -21,7 +21,7 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       backBehavior="initialRoute"
       screenListeners={({ route, navigation }) => ({
         tabPress() {
-          // A lit tab leads to its first page. In a home that was opened for one person or community that isn't here.
+          // Pressing the active tab opens its first page, which a home pushed for a profile or community lacks.
           const { screen } = (route.params ?? {}) as { screen?: string }
           const { name } = route
           if (screen && navigation.isFocused() && (name === 'Home Tab' || name === 'Discover Tab')) returnToTab(name)
@@ -36,7 +36,7 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       )}
       screenOptions={{
         headerShown: false,
-        // Never drawn. Without one the library would compute it, for which browsers lack the code.
+        // Never shown. Without it, the library would compute one with code that the web build leaves out.
         tabBarInactiveTintColor: palette.grey,
         tabBarPosition: IS_WEB ? 'top' : 'bottom',
         tabBarStyle: { paddingHorizontal: moderateScale(20) + usePageColumn().margin },
@@ -60,8 +60,8 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
 }
 
 /**
- * In browsers the bar comes before the page: the keyboard would never get past an endless feed. It is drawn below all
- * the same.
+ * In browsers the tab bar comes before the page, since keyboard users would never get past an endless feed. This still
+ * shows it at the bottom.
  */
 const below = { order: 1 } as ViewStyle
 const atBottom = (descriptors: BottomTabBarProps['descriptors']) =>

@@ -7,14 +7,14 @@ import { usePageColumn } from 'app/utils/use-page-column'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** A tab's first page has no arrow, though "back" would lead to the first tab. */
+/** Whether the page has a back arrow. A tab's first page has none, though "back" would lead to the first tab. */
 const isOnStack = (navigation?: NavigationProp<ParamListBase>): boolean => {
   if (!navigation) return false
   const { type, index } = navigation.getState()
   return (type === 'stack' && index > 0) || isOnStack(navigation.getParent())
 }
 
-/** Looks like the page that comes, and can be left like it. */
+/** Shown while a page's code loads; has the same bar and back arrow. */
 const LoadingPage = () => {
   const { margin } = usePageColumn()
   return (

@@ -8,7 +8,7 @@ import { openApp, signedIn } from './testing/open-app'
 
 jest.mock('app/platform/telemetry/analytics', () => ({
   ...jest.createMockFromModule<object>('app/platform/telemetry/analytics'),
-  trackScreenView: jest.fn(), // in browsers all of them are one function, which failed requests call too
+  trackScreenView: jest.fn(), // in browsers all these functions are one, which failed requests call too
 }))
 beforeEach(() => jest.clearAllMocks())
 
@@ -40,13 +40,13 @@ test.each([
   ['an update was installed', 'true', place],
   ['the app was simply closed', 'false', undefined],
   ['it is the first start', undefined, undefined],
-])('after the start, when %s', async (_, flag, expected) => {
+])('the last page is restored only after an update: %s', async (_, flag, expected) => {
   const saved = { [KEY]: place, [NAVIGATION_SHOULD_RESTORE_KEY]: flag }
   expect((await start(saved)).initialNavigationState).toEqual(expected)
   expect(saved[NAVIGATION_SHOULD_RESTORE_KEY]).toBe('false')
 })
 
-test('an update leads back to a page deep in a stack that was opened by its first one', async () => {
+test('an update restores a page deep in a nested stack', async () => {
   const before = openApp()
   await before.do(() => navigate('settingsStack', { screen: 'gamesStack', params: { screen: 'addGamesScreen' } }))
   await before.do(() => before.container()?.navigate('gameVerificationScreen'))
@@ -59,7 +59,7 @@ test('an update leads back to a page deep in a stack that was opened by its firs
   expect(pages.at(-1)).toBe('settingsStack::gamesStack::gameVerificationScreen')
 })
 
-test('while the app is being developed, any start leads back', async () => {
+test('during development, every start restores the last page', async () => {
   expect((await start({ [KEY]: place }, {}, true)).initialNavigationState).toEqual(place)
 })
 

@@ -10,12 +10,12 @@ interface Storage {
   save: typeof save
 }
 
-/** Codes and addresses that prove who somebody is. JSON drops functions by itself. */
+/** Params that are never saved, since they prove an identity. JSON drops functions anyway. */
 const secrets = ['code', 'email']
 const withoutSecrets = (state?: NavigationState) =>
   JSON.parse(JSON.stringify(state ?? null, (key, value) => (secrets.includes(key) ? undefined : value)))
 
-/** A stack opened with one of its pages would return to that one: here its saved pages count. */
+/** Makes stacks restore their saved pages: otherwise they return to the page that they were opened with. */
 const withSavedPages = (state: InitialState): InitialState => ({
   ...state,
   routes: state.routes.map((route) =>

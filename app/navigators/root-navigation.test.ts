@@ -1,7 +1,7 @@
 import { goToLFGScreen } from './go-to'
 import { openApp } from './testing/open-app'
 
-test('what is pressed before the navigators are ready opens as soon as they are', async () => {
+test('a page requested before the navigators are ready opens as soon as they are', async () => {
   goToLFGScreen()
   const app = openApp()
   await app.do(() => {})

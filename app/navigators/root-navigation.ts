@@ -17,7 +17,7 @@ export const setRootNavigation = (ref: ContainerRef) => {
 
 const early: NavigationAction[] = []
 
-/** A page may be pressed before its navigator takes actions, as right after a reload: they wait. */
+/** Queues actions until the navigator is ready: users may press something before, e.g. right after a reload. */
 const dispatch = (action: NavigationAction) => {
   if (container?.current?.isReady()) container.current.dispatch(action)
   else early.push(action)

@@ -68,7 +68,7 @@ export const RootNavigator = ({ ref, onStateChange, initialState, ...container }
       }}
       onStateChange={(state) => {
         const open = getActiveRoutes(state) ?? []
-        // Tabs that appear in the open page don't cover it.
+        // Nested tabs that appear in the open page don't cover it.
         if (!open.some(({ key }) => key === shownPage.current)) coverPress()
         shownPage.current = open.at(-1)?.key
         setPagesToClose(countPagesToClose(state))

@@ -10,7 +10,7 @@ export interface Route<Params, IsLazy = false> {
   options?: NativeStackNavigationOptions
   /** A stack in which iPhones go back by a swipe. */
   isSwiped?: boolean
-  /** These only carry types; they have no values. */
+  /** The fields below only carry types; they have no values. */
   params?: Params
   isLazy?: IsLazy
 }
@@ -38,7 +38,7 @@ export const lazyRoute = <Params extends object | undefined = undefined>(
   options,
 })
 
-/** The table of lazy pages is only evaluated when used, which keeps the first page quick. Then browsers prefetch them. */
+/** Evaluates the table of lazy pages, so that browsers prefetch them. Waits for the first page, to keep that quick. */
 export const prefetchPages = () => void firstPage.then(() => screens)
 
 /** The same route with other options, for use in another navigator. */

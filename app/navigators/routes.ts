@@ -12,8 +12,8 @@ import { eagerRoute, lazyRoute, type ParamsOf, type Route, type Routes, withOpti
 import { stack } from './stack'
 
 /*
- * Every route of the app with its params. The first page of each side is imported here; all other screens are loaded
- * lazily from `app/navigators/screens`.
+ * Every route of the app with its params. The first pages, signed in and signed out, are imported here; all other
+ * screens are loaded lazily from `app/navigators/screens`.
  */
 
 interface Person {
@@ -37,7 +37,7 @@ interface CommunityEntry {
   source?: CommunityJoinSource
 }
 
-/** An address opens a community, or proves an invitation to the app. */
+/** A verified e-mail address gives access to a community, or proves an invitation to the app. */
 type EmailVerification = (CommunityEntry & { type: 'community-verification' }) | { type: 'invitation-verification' }
 
 interface PostTags {
@@ -48,7 +48,7 @@ interface PostTags {
 }
 
 const noSwipeBack = { gestureEnabled: false }
-/** For pages whose rows are swiped: newer iPhones go back by a swipe from anywhere, and who draws a row shut would leave. */
+/** For pages with swipeable rows: newer iPhones go back on a swipe anywhere, so closing a row would leave the page. */
 const backFromEdge = { fullScreenGestureEnabled: false }
 
 const inviteFriendsByScreen = lazyRoute()
@@ -57,7 +57,7 @@ const pdfViewerScreen = lazyRoute<{ HEADER_TX?: TxKey; PDF_URL?: string }>({ pre
 const taggedScreen = lazyRoute<{ items: TaggedScreenItem[]; mediaId?: string }>()
 const userProfileEditScreen = lazyRoute<{ userProfileScreenKey?: string } | undefined>()
 const verifyEmailScreen = lazyRoute<EmailVerification>()
-/** The address is lost when a saved page is restored. */
+/** `email` isn't saved, so it is missing when the page is restored. */
 const verifyEmailCodeScreen = lazyRoute<EmailVerification & { email?: string }>()
 const dmInboxScreen = lazyRoute(backFromEdge)
 
@@ -97,7 +97,7 @@ const userProfileRoutes = {
   userProfileScreen: lazyRoute<
     | {
         userId?: string
-        /** As shown where the page was opened from, until it has loaded. */
+        /** Shown until the profile has loaded. */
         username?: string | null
         profilePicUrl?: string | null
       }
@@ -220,7 +220,7 @@ export const signedInRoutes = {
     autoCorrect?: boolean
     multiline?: boolean
     maxLength?: number
-    /** An emptied text is saved as well, and not taken as "leave it as it was". */
+    /** Allows saving an empty text, which otherwise counts as unchanged. */
     canBeEmpty?: boolean
     descriptionTx?: TxKey
     /** Saves the text, then closes the page or reports an error. Lost if the app restarts on this page. */
@@ -232,7 +232,7 @@ export const signedInRoutes = {
   pdfViewerScreen,
   createPostScreen: lazyRoute<
     | (PostTags & {
-        /** To edit: a plain copy. */
+        /** The post to edit, as a plain copy. */
         post?: UserMediaRecord
         entryPoint?: 'home' | 'profile' | 'community' | 'group' | 'share'
         communityId?: string
@@ -335,7 +335,7 @@ const loginRoutes = {
   validatePhoneNumberCodeScreen: lazyRoute(),
   signupUsernameScreen: lazyRoute(),
   signupBirthdayScreen: lazyRoute(),
-  /** `noInvite` is the way by which the server knew of none. */
+  /** `noInvite` is the kind of account for which the server found no invitation. */
   usernameReservedScreen: lazyRoute<{ noInvite?: 'Email' | 'Twitch' } | undefined>(),
   verifyEmailScreen,
   verifyEmailCodeScreen,

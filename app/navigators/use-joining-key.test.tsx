@@ -2,7 +2,7 @@ import { applySnapshot } from 'mobx-state-tree'
 import { navigate } from './navigate'
 import { openApp, signedIn } from './testing/open-app'
 
-test('who is signed out while joining starts anew, also from a page that can’t be left', async () => {
+test('a sign-out while joining returns to the welcome page, even from a page that can’t be left', async () => {
   const app = openApp({})
   await app.do(() => navigate('gamesStack', { screen: 'addGamesScreen', params: { signUp: true } }))
   expect(app.getPages()).toEqual(['loginNavigator::gamesStack::addGamesScreen'])

@@ -5,8 +5,8 @@ import { getActiveRoutes } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
 
 /**
- * For the pages before Home: it changes when somebody who is joining is signed out, as by an expired session. Some of those
- * pages can't be left, and the last would lead Home without a user.
+ * A `navigationKey` that resets the sign-up pages when the user is signed out on them, e.g. by an expired session. Some
+ * of these pages can't be left, and the last would open Home without a user.
  */
 export function useJoiningKey(container: ContainerRef) {
   const { userStore } = useStores()

@@ -6,7 +6,7 @@ import { onRemoteMessage } from './arrival'
 jest.mock('app/platform/voice/voice', () => require('app/models/testing/voice-service'))
 afterEach(resetVoiceService)
 
-test('a kicked member is out of the call at once, also while the lobby itself cannot be loaded', async () => {
+test('a kicked member leaves the call at once, even if the lobby can’t be loaded', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const { lobbyStore, voiceStore } = app.stores
@@ -40,7 +40,7 @@ test('a team that is open shows who has just joined it', async () => {
   await app.stop()
 })
 
-test('who hears of a found group can accept at once', async () => {
+test('a push message about a found group shows the group', async () => {
   const app = await startStores()
   await app.local.matchmaking({ aloneMs: 0 })
   await app.signIn('ana')

@@ -18,7 +18,7 @@ const reloadChats = latestOnly(async ({ directMessageStore }: RootStore) => {
   await wait(BURST_PAUSE)
 })
 
-/** Reloads what a message makes stale. Resolves when a press can be followed. */
+/** Reloads what a message makes stale. Resolves once a press on it can be handled. */
 export async function fetchDataForNotification(data: PushMessage['data'], rootStore: RootStore) {
   const { notificationsStore } = rootStore
   if (!isAboutChat(data)) notificationsStore.getNewNotifications()
@@ -26,7 +26,7 @@ export async function fetchDataForNotification(data: PushMessage['data'], rootSt
     staleChats.add(data.object_id)
     void reloadChats(rootStore)
   }
-  // Nothing new: another device has read or deleted some, or the server has taken some back.
+  // No new notification: some were read or deleted on another device, or withdrawn by the server.
   if (!data.notification_type && !data.object_type) void notificationsStore.refreshNewest()
   await getNotificationKind(data.notification_type).refresh?.(rootStore, data)
 }
@@ -39,7 +39,7 @@ function displayNotification({ notification, data }: PushMessage, { directMessag
 
 /** Handles a message in the foreground. Silent ones only update stores. */
 export function onRemoteMessage(message: PushMessage, rootStore: RootStore, navigation: Navigation) {
-  if (!rootStore.userStore.isLoggedIn) return // meant for whoever has left: the push service may not know yet
+  if (!rootStore.userStore.isLoggedIn) return // for a user who has signed out: the push service may not know yet
   const { data } = message
   if (data.data_push_type) return handleDataPush({ notificationData: data, rootStore, navigation })
   void fetchDataForNotification(data, rootStore)

@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.spyOn(performance, 'now').mockImplementation(() => now)
 })
 
-/** Every key that any press reads, each with an id of its own. */
+/** Every field that a press may read, each with a distinct value. */
 const data = {
   object_type: 'user-media',
   object_id: 'object',
@@ -39,7 +39,7 @@ const data = {
   comment_id: 'comment',
 }
 
-/** Presses it, and returns the pages that opened, bottom to top, each with what it was told. */
+/** Presses a notification, and returns the screens that it opened, bottom to top, each with its params. */
 async function press(notificationData: Record<string, string>) {
   const { rootStore } = app
   rootStore.lobbyStore.clearShouldOpenLobby()
@@ -126,21 +126,21 @@ test.each([
   ['user-activity', ['commentsScreen object user-activity true']],
   ['direct-message-context', ['dmScreen object']],
   ['badge', []],
-])('a kind that the app does not know, about: %s', async (object_type, opened) => {
+])('an unknown notification type opens its object’s page, if any: %s', async (object_type, opened) => {
   expect(await press({ ...data, object_type, notification_type: 'from_next_year' })).toEqual(opened)
 })
 
 test.each([
   ['comment_created', 'commentsScreen root user-media comment true'],
   ['user_mentioned_in_comment', 'commentsScreen root user-media comment'],
-])('%s leads to the post that the comment belongs to, also when it is not called one', async (type, page) => {
+])('%s opens the post that the comment belongs to, even without its object type', async (type, page) => {
   const { root_object_type, ...comment } = { ...data, object_type: 'user-comment', notification_type: type }
   expect(await press({ ...comment, root_object_type: 'user-media' })).toEqual([page])
   now += 1000
   expect(await press(comment)).toEqual([page])
 })
 
-test('in an open chat, who was reading further up gets to the answer, and back by one step', async () => {
+test('a notification about the open chat reopens it in place', async () => {
   const notificationData = { object_type: 'direct-message-context', object_id: 'chat' }
   const navigation = { getState: () => RootNavigation.getRootState() }
   await press(notificationData)

@@ -33,16 +33,17 @@ const objectPages: Record<string, Open | undefined> = {
     goToProfileScreen(navigation, { userId: object_id }),
   [Objects.DM_CONTEXT]: ({ navigation, notificationData: { object_id: dmContextId }, rootStore }) => {
     const { name, params } = getOpenRoute(navigation) ?? {}
-    // A chat that began on its page isn't named in the page's params.
+    // The params of a screen lack the id of a chat that was created on it.
     const isOpen =
       params?.dmContextId === dmContextId || rootStore.directMessageStore.getContext(dmContextId)?.onDMScreen
-    // Who has left for a game while in the chat comes back to it by each answer. A new page shows the newest message.
+    // A user who left the app with the chat open may return by every reply: replace the screen instead of stacking
+    // another. The new one starts at the latest message.
     if (name === 'dmScreen' && isOpen) RootNavigation.dispatch(StackActions.replace(name, { ...params, dmContextId }))
     else goToDMScreen(navigation, { dmContextId })
   },
 }
 
-/** The post that a comment belongs to. */
+/** Opens the post that a comment belongs to. */
 const openRoot: Open = ({ navigation, notificationData }) => {
   const { root_object_id, root_object_type = Objects.USER_MEDIA, comment_id } = notificationData
   if (!root_object_id || root_object_type !== Objects.USER_MEDIA) return
@@ -54,7 +55,7 @@ const openRoot: Open = ({ navigation, notificationData }) => {
   })
 }
 
-/** Opens what a pressed notification leads to, by its kind or else by what it is about. */
+/** Opens the screen for a pressed notification: by its kind, or else by the object that it refers to. */
 export async function handleNotificationOnPress(press: NotificationPress) {
   const { notification_type, object_type = '' } = press.notificationData
   const kind = getNotificationKind(notification_type)

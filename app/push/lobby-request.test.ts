@@ -12,7 +12,7 @@ test.each([
   ['a wish to join that was taken back', 'true', undefined, gone],
   ['an invitation that was taken back', 'false', undefined, gone],
   ['an invitation that the server refuses', 'false', isFull, 'This lobby is full.'],
-])('a yes in vain says why: %s', async (_, is_join_request, refusal, why) => {
+])('a failed acceptance shows the reason: %s', async (_, is_join_request, refusal, why) => {
   const app = await startStores()
   await app.signIn('ana')
   await app.stores.lobbyStore.createLobby()

@@ -5,7 +5,7 @@ import { requestFailures, userJoinRequestedAlert } from 'app/utils/situation-ale
 import { tellFailure } from 'app/utils/tell-failure'
 import type { NotificationPress } from './notification-kinds'
 
-/** A request to join the user's lobby, or an invitation to another one. */
+/** Asks the user to accept or decline a request to join their lobby, or an invitation to another one. */
 export async function answerLobbyRequest({
   notificationData,
   rootStore: { lobbyStore, userStore },

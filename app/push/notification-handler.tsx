@@ -14,7 +14,7 @@ import { onPressNotification } from './press-once'
 const navigation = { getState: () => RootNavigation.getRootState() }
 
 interface NotificationHandlerProps {
-  /** Called with every press: a page would open under an open sheet. */
+  /** Called before a press opens a screen, which open sheets would cover. */
   closeSheets: () => void
 }
 
@@ -27,8 +27,8 @@ export function NotificationHandler(props: NotificationHandlerProps) {
     const { navigationStore, notificationsStore, userStore } = rootStore
     const press = (data: PushMessage['data']) => onPressNotification(data, rootStore, navigation)
     const open = async ({ data }: PushMessage) => {
-      if (!userStore.isLoggedIn) return // meant for whoever has left
-      // Not later: some messages open a sheet themselves.
+      if (!userStore.isLoggedIn) return // for a user who has signed out
+      // Before the data is fetched: some messages open a sheet themselves.
       if (!getNotificationKind(data.notification_type).keepsSheets) closeSheets()
       await fetchDataForNotification(data, rootStore).catch(recordError)
       press(data)

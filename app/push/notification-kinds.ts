@@ -23,7 +23,7 @@ import { answerGroupInvite } from './group-invite'
 import { answerLobbyRequest } from './lobby-request'
 import { showPenalty } from './penalty-notice'
 
-/** Between two reloads of the same data during a burst of messages. */
+/** Milliseconds between two reloads of the same data during a burst of messages. */
 export const BURST_PAUSE = 500
 
 export interface NotificationPress {
@@ -36,11 +36,11 @@ export interface NotificationPress {
 interface Kind {
   /** Shown in the alerts if the server sent no picture. */
   icon?: 'CONTROLLER' | 'ATTENTION' | 'STAR'
-  /** By default, a press opens the page of what the notification is about. */
+  /** By default, a press opens the object that the notification is about. */
   open?: (press: NotificationPress) => unknown
-  /** Lies over the page that a press opens. */
+  /** Shown over the screen that a press opens. */
   notice?: (data: PushMessage['data']) => void
-  /** A press leads to no page, which open sheets would cover. */
+  /** A press opens no screen that open sheets would cover, so they stay. */
   keepsSheets?: boolean
   /** Reloads what the arrival makes stale. */
   refresh?: (rootStore: RootStore, data: PushMessage['data']) => Promise<void> | void
@@ -54,14 +54,14 @@ const reloadFriends = latestOnly(async ({ friendsStore }: RootStore) => {
   await wait(BURST_PAUSE)
 })
 const friends = (rootStore: RootStore) => void reloadFriends(rootStore)
-/** An open page of the event or of the team shows who is on it now. */
+/** Updates the members on open event and team screens. */
 export const reloadEventTeam = ({ eventStore }: RootStore, { event_id }: PushMessage['data']) => {
   const event = eventStore.getEvent(event_id)
   void event?.fetchEvent() // with the user's team
   void event?.fetchEventTeamPendingInvites()
 }
 
-/** What the user may still do there. */
+/** Reloads what the user may still do in the community. */
 const membership = ({ communityStore }: RootStore, { community_id }: PushMessage['data']) => {
   void communityStore.showMemberships()
   if (community_id) void communityStore.fetchCommunityPermissions(community_id)
@@ -191,14 +191,14 @@ const kinds: Record<UserNotificationType | 'lfg_matchup_found', Kind> = {
   [Types.USER_FEATURED_ON_MEDIA_FRIEND_FOLLOW]: {},
   [Types.FOLLOWED_USER_MEDIA_CREATED]: {},
 
-  // Conversations are known by their object type.
+  // A press on these is handled by their object type.
   [Types.NEW_DIRECT_MESSAGE]: {},
   [Types.NEW_DIRECT_MESSAGE_MEDIA]: {},
-  // Others are in their chat only, these in the alerts, too.
+  // Unlike other messages, these also appear in the alerts.
   [Types.NEW_DIRECT_MESSAGE_ADMIN_SUPPORT]: {
     refresh: ({ notificationsStore }) => notificationsStore.getNewNotifications(),
   },
 }
 
-/** An unknown kind, newer than this app, is treated like one without anything of its own. */
+/** Kinds that this version of the app doesn't know get the default behaviour. */
 export const getNotificationKind = (type = ''): Kind => (kinds as Record<string, Kind | undefined>)[type] ?? {}

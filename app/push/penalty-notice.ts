@@ -4,7 +4,7 @@ type Show = (penalty: PushMessage['data']) => void
 
 const listeners = new Set<Show>()
 
-/** Called when somebody presses the notification of a penalty, wherever it stands. */
+/** Calls back when the user presses a penalty's notification, whether in the system or in the alerts. */
 export function onPenaltyPressed(show: Show) {
   listeners.add(show)
   return () => void listeners.delete(show)

@@ -5,7 +5,7 @@ import { onPressNotification } from './press-once'
 
 let now = 0
 beforeEach(() => {
-  jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000)) // presses are never too quick for navigation
+  jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000)) // so that navigation never sees a double press
 })
 
 const event = (event_id: string, user_notification_id?: string) => ({
@@ -14,7 +14,7 @@ const event = (event_id: string, user_notification_id?: string) => ({
   ...(user_notification_id && { user_notification_id }),
 })
 
-test('a press is followed once, as soon as there are pages', async () => {
+test('a pressed notification opens once, as soon as navigation is ready', async () => {
   const app = openApp()
   const { rootStore } = app
   const press = (data: Record<string, string>) => app.do(() => onPressNotification(data, rootStore, undefined))

@@ -4,10 +4,10 @@ import type { PushMessage } from 'app/platform/notifications/push.types'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { handleNotificationOnPress } from './handle-notification-on-press'
 
-/** The system may report one press several times. */
+/** How long a press is remembered: the system may report it several times. */
 const REMEMBERED_MILLIS = 10_000
 
-/** Handles a press once, as soon as pages can be opened. */
+/** Handles a press once, as soon as navigation is ready. */
 export function onPressNotification(data: PushMessage['data'], rootStore: RootStore, navigation: Navigation) {
   const { navigationStore, notificationsStore } = rootStore
   if (!navigationStore.isNavigationReady) return notificationsStore.setUnhandledNotification(data)

@@ -4,7 +4,6 @@ import { type ComponentType, createContext, type PropsWithChildren, use, useMemo
 interface Sheet<Props extends object> {
   content: ComponentType<Props>
   props: Props
-  /** Accessibility label of the sheet. */
   accessibilityLabel: string
   /** Percent of the screen's height; keeps the last ones by default. */
   snapPoints?: string[]

@@ -5,7 +5,7 @@ import { announce } from 'app/platform/accessibility/announce'
 import { compareStructural, reaction } from 'mobx'
 import { useEffect } from 'react'
 
-/** Milliseconds, in which people who come together are told of together, and a short break isn't told of at all. */
+/** Milliseconds to wait, so that users who join together are announced together, and brief dropouts not at all. */
 const SETTLES = 700
 
 /** The names of the others in the user's call; null outside any. */

@@ -47,7 +47,7 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
     const shareObject = await validate(text)
     setIsVisible(false)
     if (shareObject) {
-      // On a page of its own: another post may be being written.
+      // Always opens a new page, since the user may be writing another post.
       navigationRef.current?.dispatch(StackActions.push('createPostScreen', { entryPoint: 'share', shareObject }))
       dismissAll() // it would open under an open sheet
     } else if (shareObject === null)
@@ -60,7 +60,7 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
     else pending.current = text
   })
 
-  // Kept until after the sign-in, but not longer.
+  // Opens a share that arrived before the sign-in, once.
   useEffect(() => {
     if (!isInApp || !pending.current) return
     const text = pending.current

@@ -20,7 +20,7 @@ interface Alert {
   messageTx?: TxKey
   messageTxOptions?: TxOptions
   buttons?: AlertButton[]
-  /** Then it is moot, and browsers close it. */
+  /** Once it resolves, the alert is moot: browsers close it. */
   until?: Promise<unknown>
 }
 
@@ -42,7 +42,7 @@ export function showGeneralAlert({ buttons, until, ...texts }: Alert) {
   )
 }
 
-/** Asks before something that others feel. */
+/** Asks for confirmation before an action that affects other users. */
 export const askFirst = ({
   confirmTx,
   confirmStyle = 'destructive',
@@ -61,7 +61,7 @@ export const askFirst = ({
     ],
   })
 
-/** Browsers block windows that open too long after a press. */
+/** For a sign-on page that failed to open: browsers block windows that open too long after a press. */
 export const signOnErrorAlert = () => showGeneralAlert({ titleTx: 'errors.signOnPage' })
 
 /** For failures without a specific text. */

@@ -8,11 +8,11 @@ interface TextQuestion {
   confirm: string
   longest: number
   present?: string
-  /** Sends the trimmed text. `refuse` asks again, with what was entered and the reason. */
+  /** Sends the trimmed text. `refuse` reopens the dialog with the text and the reason. */
   onEntered: (text: string, refuse: (result: { kind: string; message?: string; code?: string }) => void) => unknown
 }
 
-/** Asks for a text in a dialog; it has to be typed only once, however often sending it fails. */
+/** Asks for a text in a dialog. If sending it fails, the dialog returns with the text still in it. */
 export function askForText({ title, message, confirm, longest, present, onEntered }: TextQuestion) {
   const ask = (shown: string, entered?: string) =>
     prompt(

@@ -5,7 +5,7 @@ export type DateLike = Date | number | string
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** The server sends a blank between date and time, which not every engine parses. */
+/** The server sends a space between date and time, which not every engine parses. */
 export const toDate = (value: DateLike) =>
   new Date(typeof value === 'string' ? value.replace(/^(\d{4}-\d\d-\d\d) /, '$1T') : value)
 
@@ -21,7 +21,7 @@ export const addDays = (date: Date, days: number) => {
   return moved
 }
 
-/** Difference in calendar days: -1 for yesterday. What an observer draws from it follows at midnight. */
+/** Difference in calendar days: -1 for yesterday. Observers that use it re-render at midnight. */
 export const daysFromToday = (value: DateLike) => {
   const today = startOfDay()
   hasPassed(new Date(+addDays(today, 1) - 1))

@@ -1,2 +1,2 @@
-/** As `localeCompare`, for which phones' engine makes a new collator for each pair: long lists would take seconds. */
+/** Like `localeCompare`, which on phones creates a collator for each pair and takes seconds in long lists. */
 export const compareText = new Intl.Collator().compare

@@ -51,14 +51,14 @@ test.each([
   ['2025-01-08T00:00:00', 'Today'],
   ['2025-01-07T00:00:00', 'Yesterday'],
   ['2024-01-08T14:30:00', 'Jan 8'],
-])('%s in lists of what was played', (date, expected) => {
+])('%s in lists of play sessions', (date, expected) => {
   expect(abbreviatedDateFromTimestamp(date)).toBe(expected)
 })
 
 test.each([
   ['an age', getTimeFromNowText, '2025-01-08T14:30:02', ['just now', '1m', '59m', '1h', '9h', '1d']],
   ['a day', abbreviatedDateFromTimestamp, NOW, ['Today', 'Today', 'Today', 'Today', 'Yesterday', 'Yesterday']],
-])('%s that was drawn follows the clock', (_, describe, date, expected) => {
+])('%s on screen follows the clock', (_, describe, date, expected) => {
   let shown = ''
   const stop = autorun(() => {
     shown = describe(date)

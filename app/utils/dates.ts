@@ -44,7 +44,7 @@ const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 
-/** Age in the largest unit: "3d", "just now". What an observer draws from it grows older by itself. */
+/** Age in the largest unit: "3d", "just now". Observers that use it re-render as the age grows. */
 export function getTimeFromNowText(value: DateLike) {
   const date = toDate(value)
   const age = Math.max(Date.now() - date.getTime(), 0) // a server's clock may be ahead
@@ -70,7 +70,7 @@ function nameNearDay(daysFromToday: number) {
   if (daysFromToday === 1) return translate('dates.tomorrow')
 }
 
-/** "Yesterday at 2:30 PM"; the date when more than a week away. */
+/** "Yesterday at 2:30 PM"; the date when a week or more away. */
 export function relativeFormat(value: DateLike) {
   const days = daysFromToday(value)
   if (Math.abs(days) >= 7) return formatDate(value)

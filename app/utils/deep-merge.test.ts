@@ -8,6 +8,6 @@ test.each([
   [{ list: [1, 2] }, { list: [3] }, { list: [3] }],
   [{ size: 1 }, undefined, { size: 1 }],
   [undefined, { size: 1 }, { size: 1 }],
-])('%j with %j over it', (base, override, expected) => {
+])('%j overridden by %j', (base, override, expected) => {
   expect(deepMerge(base, override)).toEqual(expected)
 })

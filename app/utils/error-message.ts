@@ -9,7 +9,7 @@ export const getErrorMessage = (result: Failed): string =>
     ? translate(txKey(`errors.${result.code}`), { defaultTx: 'errors.default' })
     : result?.message || translate('errors.default')
 
-/** For refusals in which the server's own words say more than its code. */
+/** Prefers the server's own message: for refusals where it says more than the code. */
 export const getServerMessage = ({ message, code }: NonNullable<Failed>) =>
   message && message !== code ? message : getErrorMessage({ code })
 

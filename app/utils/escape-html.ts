@@ -1,2 +1,2 @@
-/** For what people have written, where texts are read as HTML. */
+/** For user-written text in places that parse HTML. */
 export const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;')

@@ -1,6 +1,6 @@
 import { formatDate } from './dates'
 
-/** How a time of an event reads, by where it stands. */
+/** Date formats by the place where an event's time is shown. */
 const patterns = {
   deadline: 'M/D/YY',
   start: 'M/DD/YY - hh:mma',
@@ -10,6 +10,6 @@ const patterns = {
   past: 'MM/DD/YYYY',
 }
 
-/** In local time; nothing for none. */
+/** In local time; empty without a time. */
 export const formatEventTime = (time: Date | null | undefined, place: keyof typeof patterns) =>
   time ? formatDate(time, patterns[place]) : ''

@@ -1,7 +1,7 @@
 import { autorun, Reaction } from 'mobx'
 import { hasPassed } from './has-passed'
 
-test('who watches a moment hears when it is over, and no timer stays behind', () => {
+test('observers are notified when a time has passed, and no timer stays behind', () => {
   jest.useFakeTimers()
   const month = 31 * 24 * 60 * 60_000
   const moment = new Date(Date.now() + month)
@@ -17,7 +17,7 @@ test('who watches a moment hears when it is over, and no timer stays behind', ()
   expect(jest.getTimerCount()).toBe(0)
 })
 
-test('a time that passed while the device slept is over soon after', () => {
+test('a time that passed while the device slept is noticed soon after', () => {
   jest.useFakeTimers()
   const moment = new Date(Date.now() + 2 * 60 * 60_000)
   let isOver = false
@@ -30,7 +30,7 @@ test('a time that passed while the device slept is over soon after', () => {
   stop()
 })
 
-test('a covered page is told once, and nothing goes on for it', () => {
+test('a covered page is notified once, and no timer stays behind', () => {
   jest.useFakeTimers()
   const tell = jest.fn()
   const page = new Reaction('page', tell)

@@ -3,12 +3,12 @@ import { createAtom, type IAtom } from 'mobx'
 
 const MINUTE = 60_000
 
-/** One timer serves all: lists show hundreds of times. */
+/** Observed moments in milliseconds. All share one timer, since long lists show hundreds. */
 const watched = new Map<IAtom, number>()
 let timer: ReturnType<typeof setTimeout> | undefined
 let timerEnd = Infinity
 
-/** Timers stand still while a device sleeps, so that none lasts longer than a minute. */
+/** Sets the timer, to a minute at most: timers pause while a device sleeps. */
 function plan(moment: number) {
   const now = Date.now()
   const end = Math.min(moment + 1, now + MINUTE)
@@ -23,7 +23,7 @@ function look() {
   const now = Date.now()
   for (const [atom, moment] of [...watched]) {
     if (moment >= now) continue
-    watched.delete(atom) // a covered page looks again only when it is back
+    watched.delete(atom) // notify once: observers in a covered page re-render only when it is shown again
     atom.reportChanged()
   }
   for (const moment of watched.values()) plan(moment)
@@ -31,7 +31,7 @@ function look() {
 
 onForeground(look)
 
-/** Whether a moment is over. What was drawn or computed from it follows as soon as it is. */
+/** Whether a moment has passed. Observers and computed values that use it update as soon as it has. */
 export function hasPassed(moment: Date) {
   const time = moment.getTime()
   if (time < Date.now()) return true

@@ -4,7 +4,7 @@ import { inviteBySMS } from './invite'
 jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 jest.mock('app/platform/links/links', () => ({ openOutside: async () => Promise.reject(new Error('No app for it')) }))
 
-test('who has no messaging app is told so', async () => {
+test('an alert shows if there is no messaging app', async () => {
   await inviteBySMS()
   expect(showAlert).toHaveBeenCalledTimes(1)
 })

@@ -6,7 +6,7 @@ import { hasShareSheet, shareText } from 'app/platform/sharing/share'
 import { generalErrorAlert, showGeneralAlert } from './alerts'
 import { debounce } from './debounce'
 
-/** Opens the messaging app with the text, for the number if given. */
+/** A link that opens the messaging app with the text, addressed to the number if given. */
 export const buildSMSLinkingURL = (phoneNumber: string | undefined, message: string) =>
   `sms:${phoneNumber ?? ''}${IS_IOS ? '&' : '?'}body=${message}`
 
@@ -22,7 +22,7 @@ const once = <Outcome>(invite: () => Promise<Outcome>) => debounce(invite, { wai
 
 export const inviteBySMS = once(() => openInvitation().catch(() => generalErrorAlert()))
 
-/** Resolves to whether the invitation is on its way: a share sheet may be closed without a choice. */
+/** Resolves to whether the invitation was shared: users may close the share sheet without a choice. */
 export const inviteByShareSheet = once(async () => {
   const text = translate('inviteFriends.inviteSMSBody')
   const outcome = await shareText(text, translate('common.share')).catch(() => 'cancelled')
@@ -30,5 +30,5 @@ export const inviteByShareSheet = once(async () => {
   return outcome !== 'cancelled'
 })
 
-/** On computers: without contacts and text messages, all ways to invite end at the clipboard. */
+/** True on most computers: without contacts or a share sheet, all ways to invite only copy the text. */
 export const canOnlyCopyInvitation = !hasAddressBook && !hasShareSheet

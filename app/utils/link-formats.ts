@@ -11,10 +11,10 @@ export const getLinkType = (link: string) => getQueryParams(link).linkType
 
 export const isGameConnectUrl = (link: string) => getLinkType(link) === 'connectCode'
 
-/** The return URL of a game's sign-on page, with its token. Android's has a host; a browser's is a page. */
+/** Whether a link returns from a game's sign-on page, with its token. Android's has a host; a browser's is a page. */
 export const isSignOnReturn = (link: string) => /^(com\.tolva:\/\/(tolva\/)?|https?:\/\/[^/?]+\/)oauth\?/.test(link)
 
-/** With a code or token that can be used once. */
+/** Whether a link contains a single-use code or token that connects a game account. */
 export const connectsGame = (link: string) =>
   isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
 

@@ -12,7 +12,7 @@ interface Metrics {
   recordMetric(kind: 'DidNativeShare', data: Record<string, string>): Promise<unknown>
 }
 
-/** The system's own share sheet, once however hastily it is asked for. */
+/** Opens the system's share sheet. Debounced, so that a double press opens only one. */
 export const openNativeShareSheetForUrl = debounce(
   ({ url, errorTx = 'shareSheet.sharingError', onError }: Options, api: Metrics) => {
     if (url) {

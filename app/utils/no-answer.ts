@@ -1,2 +1,2 @@
-/** An outside service gave no answer, as without a network: nobody needs a crash report of it. */
+/** An outside service didn't respond, e.g. without a network. Not worth a crash report. */
 export class NoAnswer extends Error {}

@@ -1,4 +1,7 @@
-/** Phones' engine would make a new one for each number. It takes long, and the first page loads this file. */
+/**
+ * Kept, since phones would otherwise create a formatter for each number, which is slow. Created on first use, since the
+ * first page loads this file.
+ */
 let english: Intl.NumberFormat | undefined
 
 /** 1234567 as "1,234,567". */
@@ -8,7 +11,7 @@ export function formatNumber(value?: number | null) {
   return english.format(value)
 }
 
-/** Of a badge: "7", "99+". */
+/** The text of a badge: "7", "99+". */
 export const formatCount = (count: number, most = 99) => (count > most ? `${most}+` : String(count))
 
 /** 1st, 2nd, 3rd, 4th, 11th, 21st. */
@@ -17,7 +20,7 @@ export const numberWithOrdinalSuffix = (value: number) => {
   return `${value}${ending || 'th'}`
 }
 
-/** Parses a number; accepts text that starts with one. */
+/** Whether a value is a number, or text that starts with one. */
 export const isNumber = (value: unknown) =>
   typeof value === 'number' || (value != null && !Number.isNaN(Number.parseInt(String(value), 10)))
 

@@ -54,7 +54,7 @@ test.each([
   expect(openInBrowser).toHaveBeenCalledTimes(expected ? 0 : 1)
 })
 
-test('our own short links stay in the app, as long as they lead somewhere', async () => {
+test('our own short links open in the app if they resolve, otherwise in the browser', async () => {
   jest.mocked(resolveShortLink).mockResolvedValueOnce('https://tolva.test/?linkType=event')
   await openURLOrApp({ url: 'go.tolva.test/abc' })
   expect(deliverLink).toHaveBeenCalledWith('https://tolva.test/?linkType=event')

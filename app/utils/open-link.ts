@@ -51,7 +51,7 @@ async function openElsewhere({ host, hostname, href }: URL): Promise<boolean> {
     await openOutside(href)
     return true
   }
-  // Codes that connect a game account are no matter of a press on somebody's text.
+  // A press on a link in another user's text must not connect a game account.
   if (OWN_HOSTS.includes(host) && getLinkType(href) && !connectsGame(href)) {
     deliverLink(href)
     return true

@@ -3,7 +3,7 @@ import { onReturn } from 'app/platform/lifecycle/app-return'
 const FIRST_PAUSE = 1000
 const LONGEST_PAUSE = 60_000
 
-/** Shorter when the app returns or finds the network again: then an attempt is likely to succeed. */
+/** Ends early when the network or the app returns: an attempt is then likely to succeed. */
 const pauseUntilReturn = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const end = () => {
@@ -16,8 +16,8 @@ const pauseUntilReturn = (milliseconds: number) =>
   })
 
 /**
- * Retries after a failed attempt, with growing pauses, until `attempt` returns true. `isOver` tells that nobody waits for
- * it any longer. Stores use `retry` of their helpers, pages `useRetry`.
+ * Retries after a failed attempt, with growing pauses, until `attempt` returns true. `isOver` stops it when the result
+ * is no longer needed. Stores use `retry` of their helpers, pages `useRetry`.
  */
 export async function retryWithBackoff(attempt: () => Promise<boolean>, isOver = () => false) {
   let pause = FIRST_PAUSE

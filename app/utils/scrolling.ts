@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** Milliseconds after the last scroll. */
+/** Milliseconds without a scroll event after which a list counts as still. */
 const REST = 200
 
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -16,7 +16,7 @@ const stopLater = () => {
   if (!timer) tell()
 }
 
-/** For lists, at each scroll. */
+/** Lists call it on each scroll event. */
 export const noteScroll = () => {
   lastScroll = performance.now()
   if (timer) return
@@ -29,5 +29,5 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener)
 }
 
-/** Ornaments hold still while a list in a browser scrolls: whatever moves costs every frame. */
+/** For pausing decorative animations while a list scrolls in a browser: any movement costs time in every frame. */
 export const useIsScrolling = () => useSyncExternalStore(subscribe, () => timer !== undefined)

@@ -12,13 +12,16 @@ export async function signOn(page: string, returnAddress: string, isPrivate = fa
   return null
 }
 
-/** Phones may start the app anew with the result. The link that had started it before was taken then, and doesn't count. */
+/**
+ * Phones may restart the app with the result, which is then the launch link. An earlier launch link was taken at that
+ * start, so it can't be mistaken for the result.
+ */
 export async function signOnForLink(...signOnPage: Parameters<typeof signOn>) {
   const link = (await signOn(...signOnPage)) ?? (await takeLaunchLink())
   return link && isSignOnReturn(link) ? link : null
 }
 
-/** Signs in to an outside service: what its page gave back, as written there. Null when the user went back. */
+/** Signs in to an outside service. Resolves to the values in its return URL, not decoded; null if that fails. */
 export async function authorizeOAuth(page: string) {
   try {
     const { error, ...result } = getQueryParams((await signOnForLink(page, getReturnAddress('oauth', false))) ?? '')

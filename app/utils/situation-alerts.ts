@@ -4,10 +4,10 @@ import { showGeneralAlert } from './alerts'
 import { tellFailure } from './tell-failure'
 
 type Answer = (id: string) => Promise<{ kind: string } | undefined>
-/** What to say where a request or an invitation was taken back, or what it leads to has ended. */
+/** For a request or invitation that was withdrawn, or whose target no longer exists. */
 export const requestFailures = { 'not-found': 'alertScreen.requestGone' } as const
 
-/** Called once the server has taken the answer, with whether the user accepted. */
+/** Called after the response was sent successfully, with whether the user accepted. */
 type Done = (isAccepted: boolean) => void
 
 const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => {
@@ -76,7 +76,7 @@ export const microphoneBlockedAlert = () =>
     titleTx: 'globalVoice.microphoneBlockedTitle',
     messageTx: 'globalVoice.microphoneBlockedMessage',
     buttons: IS_WEB
-      ? undefined // its settings are the browser's
+      ? undefined // a page can't open the browser's settings
       : [
           { tx: 'common.cancel', style: 'cancel' },
           { tx: 'settings.settings', onPress: () => void openSettings() },

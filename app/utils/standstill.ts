@@ -1,9 +1,9 @@
 import { isThrottled } from 'app/platform/lifecycle/is-throttled'
 
-/** How often a running app counts. What a timer is later than that, the app was suspended. */
+/** How often a running app ticks. If a timer is late by more than that, the app was suspended. */
 const TICK_MILLIS = 1000
 
-/** Counts the milliseconds in which the app runs: behind others a phone suspends it, with all its timers. */
+/** Measures how long the app has been running: in the background phones suspend it, with all its timers. */
 export function startStopwatch() {
   let last = Date.now()
   let ran = 0
@@ -18,7 +18,7 @@ export function startStopwatch() {
   }
   const timer = setInterval(count, TICK_MILLIS)
   return {
-    /** Since the start, or the end of the last sleep, and whether there was one since the last reading. */
+    /** `ran` starts over after a suspension; `hasSlept` is true if there was one since the last reading. */
     read() {
       count()
       const reading = { ran, hasSlept }
@@ -29,7 +29,7 @@ export function startStopwatch() {
   }
 }
 
-/** Calls back once, as soon as no progress was reported for so long while the app ran. */
+/** Calls back once, after `milliseconds` without progress while the app was running. */
 export function watchStandstill(milliseconds: number, onStandstill: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined
   const stop = () => clearTimeout(timer)

@@ -1,6 +1,6 @@
 import { LARGEST_PICTURE, stripForUpload } from './strip-picture'
 
-/** Its pieces by their names, each with that many empty bytes. */
+/** A PNG of the given chunks: each name with the length of its empty content. */
 function png(pieces: Record<string, number>) {
   const chunks = Object.entries(pieces).map(([name, length]) => {
     const chunk = Buffer.alloc(length + 12)

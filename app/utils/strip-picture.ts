@@ -1,4 +1,4 @@
-/** The pieces of a picture's file that are to stay, one after the other. */
+/** Returns the parts of a picture file to keep, in order. */
 type Strip = (bytes: Uint8Array, view: DataView) => Uint8Array[]
 
 function joinBytes(pieces: Uint8Array[]) {
@@ -13,7 +13,10 @@ function joinBytes(pieces: Uint8Array[]) {
 
 const nameAt = (bytes: Uint8Array, at: number, length = 4) => String.fromCharCode(...bytes.subarray(at, at + length))
 
-/** Chunks of length, name, content and checksum. Those with a capital letter are needed, the others here too. */
+/**
+ * PNG chunks have a length, name, content and checksum. A capital first letter marks the essential ones; the others
+ * kept here affect how the picture looks.
+ */
 const stripPng: Strip = (bytes, view) => {
   const kept = [bytes.subarray(0, 8)]
   for (let at = 8, name = ''; name !== 'IEND'; ) {
@@ -25,7 +28,7 @@ const stripPng: Strip = (bytes, view) => {
   return kept
 }
 
-/** Chunks of name, length and content, with an even length. */
+/** WebP chunks have a name, length and content, padded to an even length. */
 const stripWebP: Strip = (bytes, view) => {
   const head = bytes.slice(0, 12)
   const kept = [head]
@@ -42,7 +45,7 @@ const stripWebP: Strip = (bytes, view) => {
   return kept
 }
 
-/** Blocks by their first byte, each with a chain of smaller ones. */
+/** The first byte of a GIF block tells its type. Each ends with a chain of sub-blocks. */
 const stripGif: Strip = (bytes) => {
   const byte = (at: number) => bytes[at] ?? 0
   const colours = (flags: number) => (flags & 0x80 ? 3 * 2 ** ((flags & 7) + 1) : 0)
@@ -53,7 +56,7 @@ const stripGif: Strip = (bytes) => {
     let end = at + (isImage ? 11 + colours(byte(at + 9)) : 2)
     while (byte(end)) end += 1 + byte(end)
     end++
-    // Of the extensions only the times of the frames and how often they repeat.
+    // Of the extensions, only frame times and the number of repetitions are kept.
     const isRepeat = byte(at + 1) === 0xff && /^(NETSCAPE|ANIMEXTS)/.test(nameAt(bytes, at + 3, 8))
     if (isImage || byte(at + 1) === 0xf9 || isRepeat) kept.push(bytes.subarray(at, end))
     at = end
@@ -68,8 +71,8 @@ const kinds = [
 ]
 
 /**
- * Takes out what a picture tells besides itself, such as where it was taken. It loses nothing and goes on moving.
- * Undefined for other kinds of files. Throws for broken ones.
+ * Removes metadata from a picture, such as where it was taken, without loss of quality or animation. Undefined for
+ * other file formats. Throws for broken files.
  */
 export function stripPicture(bytes: Uint8Array) {
   const kind = kinds.find(({ start }) => start.test(nameAt(bytes, 0, 12)))
@@ -78,12 +81,12 @@ export function stripPicture(bytes: Uint8Array) {
   return { type: kind.type, bytes: joinBytes(pieces) }
 }
 
-/** In bytes: the server takes no larger ones, since whoever comes across one downloads it whole. */
+/** In bytes. The server refuses larger pictures, since everybody who comes across one downloads it whole. */
 export const LARGEST_PICTURE = 15 * 1024 * 1024
 
 /**
- * The same for what is sent. Undefined also for screenshots of large screens, which the server would refuse: as photos
- * they take a fraction.
+ * `stripPicture` for uploads. Also undefined for still PNGs that the server would refuse, such as screenshots of large
+ * screens: re-encoded as JPEGs they take a fraction of the size.
  */
 export function stripForUpload(bytes: Uint8Array) {
   const stripped = stripPicture(bytes)

@@ -7,7 +7,7 @@ interface Outcome {
   code?: string
 }
 
-/** What any action may be answered. */
+/** Refusals that any action may receive, by the server's code. */
 const refusals: Record<string, TxKey | undefined> = {
   TooManyRequests: 'errors.TooManyRequests',
   MEMBERS_ONLY: 'errors.MEMBERS_ONLY',
@@ -23,15 +23,15 @@ const refusals: Record<string, TxKey | undefined> = {
   EVENT_TEAM_LOCKED: 'eventTeams.teamLocked',
 }
 
-/** The user had the right when the page was drawn: trying again can't help. */
+/** The user lost the permission after the page was rendered, so retrying can't help. */
 const lostRight = (code = '') =>
   ['NotAuthorized', 'NotAllowed'].includes(code) ? ('reportReview.notAllowed' as const) : undefined
 
 export const getRefusalTx = ({ code }: Outcome) => refusals[code ?? '']
 
 /**
- * Tells the user that an action failed. Silent for "ok", for a stale answer (somebody else may be signed in by now) and
- * where nothing was asked. `words` are the caller's own texts, by the server's code or by kind, `buttons` the ways on.
+ * Alerts the user that an action failed. Silent for "ok", for a stale response (another user may be signed in by now)
+ * and when no request was sent. `words` are the caller's own texts, by the server's code or by kind.
  */
 export function tellFailure(
   result: Outcome | undefined,

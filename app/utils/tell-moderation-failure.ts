@@ -12,5 +12,5 @@ const words: Record<string, TxKey> = {
   forbidden: 'reportReview.notAllowed',
 }
 
-/** Why a decision of a community's staff didn't count. */
+/** Tells a community's moderator why a decision failed. */
 export const tellModerationFailure = (result: Parameters<typeof tellFailure>[0]) => tellFailure(result, words)

@@ -1,6 +1,6 @@
 import { includesText } from './text'
 
-test('a search ignores the case, and the blank that keyboards add', () => {
+test('a search ignores case, and the trailing space that keyboards add', () => {
   expect(includesText('Amara', 'amara ')).toBe(true)
   expect(includesText('Ana Moreno', 'a m')).toBe(true)
   expect(includesText('Anamaria', 'ana m')).toBe(false)

@@ -1,6 +1,6 @@
 export const upperFirst = (text?: string | null) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '')
 
-/** Case-insensitive, like all search in lists. Phones' keyboards add a blank to a word that they complete. */
+/** Case-insensitive, like all search in lists. Trimmed, since phone keyboards add a space to a completed word. */
 export const includesText = (text: string, wanted: string) => text.toLowerCase().includes(wanted.trim().toLowerCase())
 
 /** "newMessage" becomes "New message": how screen readers call a button with nothing but that icon. */
@@ -21,15 +21,15 @@ export const plainDigits = (text: string) =>
     return zero ? String(code - zero) : sign
   })
 
-/** Marks of direction turn letters around: an address would read as another. */
+/** Direction marks reorder the characters around them, so that an address could read as another. */
 export const withoutDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '')
 
-/** Blanks, line breaks, and characters that show nothing either. */
+/** White space and invisible characters. */
 const LONG_GAP = /[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069\u2800\u3164]{21,}/g
 
-/** Of more than 20 line breaks in a row three are left: a text made of them would push all others off the screen. */
+/** Shortens more than 20 line breaks in a row to three: such a text would push all others off the screen. */
 export const withoutLongGaps = (text: string) =>
   text.replace(LONG_GAP, (gap) => (gap.split(/\r\n|[\n\r\u2028\u2029]/).length > 21 ? '\n\n\n' : gap))
 
-/** Non-breaking blanks and hyphens, for phone numbers. */
+/** Makes spaces and hyphens non-breaking, for phone numbers. */
 export const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')

@@ -2,10 +2,10 @@ import { translate } from 'app/i18n/translate'
 import { announce } from 'app/platform/accessibility/announce'
 import { useEffect } from 'react'
 
-/** Milliseconds: while people type, each letter finds others. */
+/** Milliseconds without typing before the count is announced, since each letter changes it. */
 const TYPED = 1000
 
-/** Tells screen readers how many a search has found. That there is nothing stands on the page, as a status. */
+/** Announces the number of search results to screen readers. For none, the page itself has a status text. */
 export function useAnnouncedCount(count: number, text: string) {
   useEffect(() => {
     if (!text || !count) return

@@ -10,7 +10,7 @@ import { useIsScrolling } from './scrolling'
 type Movement = CSSAnimationKeyframes<ViewStyle>
 type Style = CSSAnimationProperties<ViewStyle>
 
-/** Holds still while a list scrolls. */
+/** A looping decorative animation, which pauses while a list scrolls. */
 export const useOrnament = (movement: Movement, millis: number, settings?: CSSAnimationSettings) =>
   useEndless(movement, millis, { ...settings, animationPlayState: useIsScrolling() ? 'paused' : 'running' })
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useEvent } from './use-event'
 
-test('an event of an observer sees the latest props, also in the effects of the same commit', () => {
+test('an observer’s event handler sees the latest props, even in effects of the same commit', () => {
   const seen: string[] = []
   let later = () => {}
   const Page = observer(({ name }: { name: string }) => {

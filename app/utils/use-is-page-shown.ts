@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useState } from 'react'
 
 /**
- * Whether the component's page is the visible one; always true beside the pages. What a page lays over the whole screen
- * hides with it: a covered page is frozen and couldn't close it.
+ * Whether the component's page is the visible one; always true outside of pages. A page's full-screen overlays must
+ * hide with it: a covered page is frozen and couldn't close them.
  */
 export function useIsPageShown() {
   const navigation = use(NavigationContext)

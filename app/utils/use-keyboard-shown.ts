@@ -2,7 +2,7 @@ import { IS_WEB } from 'app/platform/constants'
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** Always true in browsers, which don't tell. */
+/** Always true in browsers, which don't report the keyboard. */
 export function useKeyboardShown() {
   const [isShown, setIsShown] = useState(() => IS_WEB || Keyboard.isVisible())
   useEffect(() => {

@@ -27,16 +27,16 @@ export const askToLeave = (
   })
 
 interface GuardOptions {
-  /** Prevents leaving until answered; closing afterwards is up to the page. */
+  /** Blocks leaving until the server has responded. Closing the page afterwards is up to the caller. */
   isSaving?: boolean
-  /** The changes outlive the app: only leaving the page costs them. */
+  /** The changes survive a restart of the app, and are lost only by leaving the page. */
   isKept?: boolean
   question?: LeaveQuestion
 }
 
 /**
  * Asks before a page with unsaved changes closes: by its bar, the device's or the browser's back button, a swipe or a
- * link. Meanwhile browsers ask before they close the tab, and updates wait.
+ * link. Unless the changes are kept, browsers also ask before they close the tab, and updates wait.
  *
  * Returns a function that allows closing without the question, as after a save; it takes effect immediately.
  */

@@ -11,12 +11,12 @@ const comeBack = () =>
     await jest.advanceTimersByTimeAsync(1000)
   })
 
-test.each(['before', 'after'])('a request that fails %s the return is sent once more', async (time) => {
+test.each(['before', 'after'])('a request that fails %s a return is repeated once', async (time) => {
   const answers: ((result: { kind: string }) => void)[] = []
   const { result } = renderHook(() => useLoading(() => new Promise((resolve) => answers.push(resolve))))
   const answer = (kind: string) => act(async () => answers.at(-1)?.({ kind }))
   await comeBack()
-  expect(answers).toHaveLength(0) // nobody has asked for the list yet
+  expect(answers).toHaveLength(0) // `load` hasn't been called yet
 
   await act(async () => void result.current.load())
   if (time === 'before') await answer('server')

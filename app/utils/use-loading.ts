@@ -8,13 +8,13 @@ export type LoadState = 'pending' | 'done' | 'error' | undefined
 const isLoaded = ({ kind }: { kind: string }) => kind === 'ok' || kind === 'stale'
 
 /**
- * The state of a list's request, and a function to send or retry it, for `ListState`. A failed request is sent again when
+ * The state of a list's request, and a function to send or retry it, for `ListState`. A failed request is repeated when
  * the network or the app returns.
  */
 export function useLoading(request: () => Promise<{ kind: string }>) {
   const [state, setState] = useState<LoadState>()
   const latest = useRef(0)
-  /** The request that was pending at the last return: its connection may be lost, which shows only later. */
+  /** The request pending at the last return: its connection may be lost already, so its failure is retried at once. */
   const interrupted = useRef(0)
   const load = useEvent(async () => {
     const number = ++latest.current

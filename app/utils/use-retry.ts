@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { retryWithBackoff } from './retry-with-backoff'
 import { useEvent } from './use-event'
 
-/** For a page that is empty after a failed first load: it fills in by itself once the server answers. */
+/** For a page that is empty after a failed first load: retries until the data is there or the page closes. */
 export function useRetry(load: () => Promise<unknown>, isDone: () => boolean) {
   const isRetrying = useRef(false)
   const isGone = useRef(false)

@@ -4,15 +4,15 @@ import { tellFailure } from './tell-failure'
 /** The result of a store action; undefined where nothing was to be done. */
 type Outcome = { kind: string; code?: string } | undefined
 
-/** Resolves to whether it went well. `onFailure` tells a failure in another place than an alert. */
+/** Resolves to whether the task succeeded. `onFailure` replaces the alert for failures. */
 export type RunTask = <R extends Outcome>(
   task: () => Promise<R>,
   onFailure?: (result: Exclude<NonNullable<R>, { kind: 'stale' }>) => void,
 ) => Promise<boolean>
 
 /**
- * What a button sends: busy until the answer is there, further presses do nothing meanwhile, and a failure is told. A
- * stale answer is neither success nor failure. Ask `navigation.isFocused()` before going on: the page may be left by then.
+ * Runs a button's request: ignores presses while it is pending, and alerts the user of a failure. A stale response
+ * resolves to false without an alert. Check `navigation.isFocused()` before navigating: the user may have left.
  */
 export function useTask() {
   const isRunning = useRef(false)

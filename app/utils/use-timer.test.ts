@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import { useTimer } from './use-timer'
 
-test('only the last start counts, and none after the component has gone', () => {
+test('only the last started timer fires, and none after unmounting', () => {
   jest.useFakeTimers()
   const { result: timer, unmount } = renderHook(useTimer)
   const first = jest.fn()

@@ -7,15 +7,15 @@ type Read = (at: number, length: number) => Uint8Array | Promise<Uint8Array>
 
 const FREE = Uint8Array.from('free', (letter) => letter.charCodeAt(0))
 
-/** Which boxes are looked into, from the outside in. */
+/** The boxes to search for metadata, outermost first. */
 const HOLDERS = ['moov', 'trak']
 
-/** Long recordings are made of some thousands. A file of nothing else would keep whoever reads it busy for minutes. */
+/** Long recordings have a few thousand. A file of nothing but boxes would take minutes to read. */
 const MOST_BOXES = 50_000
 
 /**
- * What to write over the notes in a video, such as where it was filmed: players then pass over them. They may stand at
- * its end: only the heads of the boxes that it is made of are read. Other kinds of files have none.
+ * Patches that blank a video's metadata, such as where it was filmed; players then skip it. Only the headers of the
+ * file's boxes are read, since metadata may be at the very end. Other file formats have none.
  */
 export async function blankVideoNotes(read: Read, size: number): Promise<Patch[]> {
   const patches: Patch[] = []

@@ -19,7 +19,7 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
   }
 
   serviceRunning = false
-  /** Between start and stop, also while the service waits. */
+  /** True from start to stop, even while the service waits for the app to return to the foreground. */
   private isInCall = false
   private preparing?: Promise<void>
 
@@ -69,7 +69,7 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
     ]
   }
 
-  /** The store's change updates the notification. */
+  /** Changes only the store, which then updates the notification. */
   private handleAction(id?: string) {
     const voiceStore = ForegroundService.store?.voiceStore
     if (id === 'disconnect') voiceStore?.leaveVoice()

@@ -35,7 +35,7 @@ test.each([
   })
 })
 
-test('a second call counts each press once, and one that has ended shows nothing more', async () => {
+test('presses count once after a second call, and an ended call shows no notification', async () => {
   prepareCallNotification.mockClear()
   const service = new ForegroundService()
   await service.startForegroundService()

@@ -7,7 +7,7 @@ const texts = new Map(
 )
 const places = (text = '') => [...new Set(text.match(/\{\{\w+\}\}/g))].sort().join()
 
-test('every key has a text, with each {{place}} written so that it is found', () => {
+test('every key has a text with well-formed {{placeholders}}', () => {
   const broken = [...texts].filter(([, text]) => !text.trim() || /[{}]/.test(text.replace(/\{\{\w+\}\}/g, '')))
   expect(broken).toEqual([])
 })

@@ -99,12 +99,12 @@ test.each<[string, (() => void)[], string[]]>([
   expect(await after(...steps)).toEqual(expected)
 })
 
-test('a match opens beside what the tabs show', async () => {
+test('a match opens on the home tab, from any tab', async () => {
   await after(selectTab('Events Tab'), () => goToGenericMatchDetailsScreen(null, match))
   expect(app.getPages()).toEqual([`${HOME}::userProfileNavigator::matchDetails`])
 })
 
-test('home is left for the pages of a search and found again as it was', async () => {
+test('leaving the search pages returns to home as it was', async () => {
   await after(selectTab('Events Tab'), toEvent, () => goToLFGScreen())
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::LFG Stack::LFG'])
   await after(() => app.container()?.goBack())
@@ -117,7 +117,7 @@ test('home is left for the pages of a search and found again as it was', async (
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
 })
 
-test('the pages of a search close below whatever is open over them', async () => {
+test('the search pages close without closing the pages above them', async () => {
   const toBen = () => goToProfileScreen(null, { userId: 'user-ben' })
   await after(() => goToLFGScreen(), toBen, toEvent, closeSearchPages)
   expect(app.getPages()).toEqual([
@@ -130,7 +130,7 @@ test('the pages of a search close below whatever is open over them', async () =>
 test.each<[string, () => void]>([
   ['a community', () => goToCommunityScreen(null, { communityId: 'c1' })],
   ['a match', () => goToGenericMatchDetailsScreen(null, match)],
-])('a press on the lit tab leads from %s to the first page of that tab', async (_, open) => {
+])('a press on the selected tab leads from %s to the first page of that tab', async (_, open) => {
   const pressTab = (name: string) => () => fireEvent.click(screen.getAllByRole('tab', { name }).at(-1) as HTMLElement)
   await after(selectTab('Events Tab'), open, pressTab('Home'))
   expect(app.getPages()).toEqual([`${HOME}::homeScreen`])
@@ -147,7 +147,7 @@ test('ids from a link stay inside their part of the server path', async () => {
   expect(open()).toEqual({ url: `/server-driven-ui/games/${CS2_GAME_ID}/..%2Fx%3Fy%3D/match-details/m1` })
 })
 
-test('a comment on what is on screen is shown there', async () => {
+test('a comment on the object on screen is shown in place', async () => {
   const object = { objectType: 'user-media', objectId: 'p1' } as const
   await after(() => goToCommentScreen(app.container(), object))
   const key = app.container()?.getCurrentRoute()?.key ?? ''
@@ -156,7 +156,7 @@ test('a comment on what is on screen is shown there', async () => {
   expect(comments.scrollToComment).toMatchObject({ commentId: 'c7', shouldHighlight: true, delay: 500 })
 })
 
-test('a second tap opens nothing, nor do two who open several pages at once', async () => {
+test('a quick second tap opens nothing, also where taps open several pages', async () => {
   await app.do(() => {
     now += 1000
     goToProfileScreen(null, { userId: 'user-ben' })
@@ -167,7 +167,7 @@ test('a second tap opens nothing, nor do two who open several pages at once', as
   expect(app.getPages().slice(1)).toEqual([`${HOME}::userProfileNavigator::userProfileScreen`, 'viewTeamScreen'])
 })
 
-test.each(['Home Tab', 'Discover Tab'] as const)('a person opened on the %s is left by going back', async (tab) => {
+test.each(['Home Tab', 'Discover Tab'] as const)('going back closes a profile opened on the %s', async (tab) => {
   await after(selectTab(tab), () => goToProfileScreen(null, { userId: 'user-ben' }))
   expect(await after(() => app.container()?.goBack())).toEqual([])
 })

@@ -19,7 +19,7 @@ export const pushHome = <Tab extends keyof HomeTabParams>(
 
 export const getSelectedTab = () => getActiveBottomTabSelected(RootNavigation.getRootState())
 
-/** Profiles and communities open in the tab that they were found in. */
+/** Profiles and communities open in the Discover tab if they were found there, otherwise in the Home tab. */
 const getTabForOthers = () => (getSelectedTab() === 'Discover Tab' ? 'Discover Tab' : 'Home Tab')
 
 export const goToProfileScreen = debounceNav((navigation: Navigation, params?: Params<'userProfileScreen'>) => {
@@ -65,11 +65,11 @@ const closeAboveFirst = (stack?: State) => {
   if (stack?.index) RootNavigation.dispatch({ ...StackActions.popToTop(), target: stack.key })
 }
 
-/** The stack of a home, which has the tabs and over them the pages of a search. */
+/** The state of a home's stack: its tabs, with any pages of a player search above them. */
 const getStackOfHome = (index: number) =>
   getActiveRoutes({ ...RootNavigation.getRootState(), index })?.find(({ name }) => name === 'Home Drawer')?.state
 
-/** From tabs that a person, a community or a match opened over others: to the first page of that tab in the lowest. */
+/** Closes the homes pushed for profiles, communities and matches, and opens the tab's first page in the lowest one. */
 export const returnToTab = (tab: keyof typeof firstPages) => {
   closeAboveFirst(RootNavigation.getRootState())
   closeAboveFirst(getStackOfHome(0))
@@ -79,14 +79,14 @@ export const returnToTab = (tab: keyof typeof firstPages) => {
 
 type LFGPage = 'LFG' | 'waitingForOthersScreen' | 'addInGameScreen'
 
-/** The pages of a search for people to play with; by default the first, where it starts. Only waiting leads back there. */
+/** Opens a page of the player search, by default the first. Only from the waiting page does back lead to the first. */
 export const goToLFGScreen = (navigation?: Navigation, screen: LFGPage = 'LFG') =>
   showInHome(navigation, {
     screen: 'LFG Stack',
     params: { screen, initial: screen !== 'waitingForOthersScreen', pop: true },
   })
 
-/** Nobody needs them once the group is found. What has been opened over them stays. */
+/** Closes the search pages of all homes once the group is found. Pages opened above them stay. */
 export const closeSearchPages = () => {
   const homes = RootNavigation.getRootState()?.routes ?? []
   for (const index of homes.keys()) closeAboveFirst(getStackOfHome(index))

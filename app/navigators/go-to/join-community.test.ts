@@ -15,7 +15,7 @@ const crypt = {
   entry_type: 'code',
 }
 
-test('a closed community asks for its code, also where it has yet to be loaded, but not who is invited', async () => {
+test('a closed community asks for its code even before it has loaded, except from invited users', async () => {
   Object.assign(screens, { communityRules: CommunityRulesScreen, exclusiveCommunityCode: () => null })
   const app = openApp()
   const { api } = app.rootStore.environment

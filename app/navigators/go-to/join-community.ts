@@ -6,7 +6,7 @@ import { debounceNav, type Navigation } from './steps'
 
 type Params = Omit<RouteParams['communityRules'], 'isForAccept'>
 
-/** The first page on the way into a community: its rules, or before them what asks for a code or an address. */
+/** The first step of joining a community: the code or e-mail address that it requires, else its rules. */
 function getFirstPage(params: Params): [name: keyof RouteParams, params: object] {
   const { code, communityId, communityInviteId } = params
   const community = RootStoreSingleton.rootStore?.communityStore.communities.get(communityId)
@@ -16,13 +16,13 @@ function getFirstPage(params: Params): [name: keyof RouteParams, params: object]
   return ['communityRules', { ...params, isForAccept: true }]
 }
 
-/** For the pages that ask for a code: it may be typed and checked within the pause of a double press. */
+/** For the pages that ask for a code. Not debounced: a code may be entered and checked within the debounce time. */
 export const goOnJoiningCommunity = (params: Params) =>
   RootNavigation.dispatch(StackActions.push(...getFirstPage(params)))
 
-/** The way in for every "Join" button. A community that isn't loaded yet is loaded by the page of its rules. */
+/** For every "Join" button. If the community hasn't loaded yet, the rules page loads it. */
 export const goToJoinCommunity = debounceNav((_: Navigation, params: Params) => goOnJoiningCommunity(params))
 
-/** For the page of the rules, once the community is loaded. */
+/** For the rules page, when the loaded community turns out to require a code or an e-mail address first. */
 export const replaceByFirstPage = (rulesPage: { dispatch: (action: NavigationAction) => void }, params: Params) =>
   rulesPage.dispatch(StackActions.replace(...getFirstPage(params)))

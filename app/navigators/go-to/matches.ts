@@ -31,7 +31,7 @@ export const goToServerDrivenScreen = debounceNav((navigation: Navigation, { url
   if (open?.name !== 'serverDrivenScreen' || open.params?.url !== url) push(navigation, 'serverDrivenScreen', { url })
 })
 
-/** The ids may come from a link of somebody else's: none of them can lead to another path. */
+/** The ids may come from another user's link: `path` encodes them, so that they can't lead to another path. */
 export const goToServerDrivenMatchDetails = (navigation: Navigation, { userId, gameId, matchId }: Match) =>
   goToServerDrivenScreen(navigation, {
     url: toUrl(path`/server-driven-ui/games/${gameId}/${userId}/match-details/${matchId}`),

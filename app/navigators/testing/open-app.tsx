@@ -17,7 +17,7 @@ export const signedIn = {
 }
 
 const opened: RootStore[] = []
-// What they still ask for must not go on after the test.
+// Signing out stops pending requests and retries, which would continue after the test.
 afterAll(async () => {
   jest.useRealTimers()
   await Promise.all(opened.splice(0).map(({ userStore }) => userStore.logout()))

@@ -6,7 +6,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 
 const AgeVerification = lazy(() => import('./age-verification'), 'AgeVerification')
 
-/** Explains why an age is asked for, and proves it. Whoever opens it sets the purpose first. */
+/** Explains why an age is required, and verifies it. Set the purpose in the store before opening the sheet. */
 export const AgeVerificationBottomSheet = () => {
   const { ageVerificationStore } = useStores()
   return (

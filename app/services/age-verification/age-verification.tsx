@@ -22,7 +22,7 @@ export const AgeVerification = observer(() => {
   const { ageVerificationStore } = useStores()
   const { status, ageVerificationPurpose, getAgeVerificationStatus } = ageVerificationStore
   const { openScanner, isSending, scanner, isTyped } = useVerifyAge()
-  /** A document says the same each time. */
+  /** Users can correct a typed birthday, but scanning a document again wouldn't change the result. */
   const canTry =
     status === UserAgeVerificationStatuses.UNVERIFIED ||
     (isTyped && status === UserAgeVerificationStatuses.NOT_ELIGIBLE)

@@ -8,7 +8,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 interface BirthdayFormProps {
-  /** Busy until it resolves. What was typed stays. */
+  /** The form is busy until this resolves, and keeps its input. */
   onDone: (birthday: Birthday) => Promise<void>
   onCancel: () => void
 }

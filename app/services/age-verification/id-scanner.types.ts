@@ -8,7 +8,7 @@ export interface IDScan {
 }
 
 export interface IDScannerModule {
-  /** `onScan` gets an empty list on cancel, and nothing where no document can be scanned. Resolves to whether it is done. */
+  /** `onScan` gets an empty list on cancel, or undefined if no scanner exists. Resolves to whether scanning is over. */
   useIDScanner(onScan: (scans?: IDScan[]) => Promise<boolean>): {
     openScanner: () => void
     /** Covers its parent while it is open. */

@@ -30,7 +30,7 @@ test.each([
   ['one without the day', [{ isExpired: false, dateOfBirth: { month: 7, year: 1990 } }], 'This ID can’t be read', []],
   ['no document at all', [], undefined, []],
   ['a phone without a scanner', undefined, 'Something went wrong. Please try again.', []],
-])('%s', async (_, found, says, sends) => {
+])('age verification with %s', async (_, found, says, sends) => {
   const app = await startStores()
   await app.signIn('ana')
   jest.mocked(showAlert).mockClear()

@@ -9,7 +9,7 @@ const CommunityPenaltyBottomSheet = lazy(
   'CommunityPenaltyBottomSheet',
 )
 
-/** Shows the penalty first when its notification was pressed. */
+/** Shows a penalty when its notification is pressed. */
 export const usePenaltyNotice = () => {
   const { openSheet, closeSheet } = useBottomSheetContext()
   useEffect(

@@ -11,7 +11,7 @@ export interface Crop {
 
 export interface CropRequest extends Crop {
   picture: PickedMedia
-  /** Without an area the user has cancelled. */
+  /** Called without an area if the user cancels. */
   onChosen: (part?: PicturePart) => void
 }
 

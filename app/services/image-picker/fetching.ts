@@ -2,18 +2,19 @@ import { IS_IOS } from 'app/platform/constants'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { observable, runInAction } from 'mobx'
 
-/** By then the gallery covers the page, and a hasty second press has passed. */
+/** Milliseconds until the gallery covers the page and a hasty second press has passed. */
 const GALLERY_OPENS = 1000
 
-/** Gives up what is being fetched. */
+/** Cancels the pending pick. Set while the app is covered. */
 export const fetching = observable.box<(() => void) | undefined>(undefined, { deep: false })
 
-/** Covers the app, or uncovers it: then what is being fetched comes all the same. */
+/** Covers the app, or uncovers it without cancelling the pending pick. */
 export const setCover = (giveUp?: () => void) => runInAction(() => fetching.set(giveUp))
 
 /**
- * iPhones close their gallery as soon as something is chosen, and only then fetch it from the cloud or convert it: a clip
- * may take a minute. Android does that before. Null if the user gives up, or is signed out: the next one mustn't get it.
+ * Makes a pick cancellable. iPhones close their gallery on selection, and only then download or convert the file, which
+ * may take a minute for a video; Android does so before. Resolves to null if the user cancels or signs out, so that the
+ * next user doesn't get the file.
  */
 export async function orGiveUp<Picked>(pick: Promise<Picked>): Promise<Picked | null> {
   if (!IS_IOS) return pick

@@ -7,7 +7,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetching, setCover } from './fetching'
 
-/** Covers the app until it has what was picked, so that nobody goes on without it. The gallery lies above. */
+/** Covers the app until the picked file is available, so that nobody continues without it. The gallery is above it. */
 export const GalleryCover = observer(function GalleryCover() {
   const { isGroupFound } = useStores().lfgStore
   const giveUp = fetching.get()

@@ -8,7 +8,7 @@ import { cropRequest } from './crop-request'
 import { GalleryCover } from './gallery-cover'
 import { ImageCropper } from './image-cropper'
 
-/** Covers the app while a picture is being cropped. An iPhone still closes its picker then, and shows no `Modal`. */
+/** Covers the app during cropping. Not a `Modal`: an iPhone is still closing its picker, and wouldn't show one. */
 export const ImageCropperHost = observer(function ImageCropperHost() {
   const request = cropRequest.get()
   return (

@@ -11,7 +11,7 @@ import { enlarge, fillingScale, type Placement, partInFrame, settle } from './pl
 
 const START: Placement = { x: 0, y: 0, zoom: 1 }
 
-/** Phones load a picture no finer than its layout: this many times larger than it is drawn, it is sharp when enlarged. */
+/** Phones load pictures only at layout resolution. A layout this many times larger stays sharp when zoomed. */
 const DETAIL = 2
 
 /** The cropper: drag, pinch or double-tap the picture behind the frame. */
@@ -24,7 +24,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
 
   const placement = useSharedValue(START)
   const [isCropping, setIsCropping] = useState(false)
-  /** Where the picture is to be. The shared value tells it late: a drag and a pinch in one frame would undo each other. */
+  /** The target placement. The shared value updates late, so a drag and a pinch in one frame would undo each other. */
   const [goal] = useState(() => ({ ...START }))
   const aim = (to: Partial<Placement>) => ({ ...Object.assign(goal, settle(picture, frame, { ...goal, ...to })) })
 
@@ -45,7 +45,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
     .onEnd(() => {
       placement.value = withTiming(aim(goal.zoom < 2 ? enlarge(goal, 2) : START))
     })
-  // Two quick drags would count as a double press, and on iPhones the two fingers of a quick pinch.
+  // Without the race, two quick drags, or on iPhones the fingers of a quick pinch, would count as a double press.
   const gestures = Gesture.Race(Gesture.Simultaneous(drag, pinch), doublePress)
 
   const placed = useAnimatedStyle(() => {

@@ -10,7 +10,7 @@ import { showImagePicker } from './show-image-picker'
 jest.mock('app/platform/media/image-picker', () => ({ pickMedia: jest.fn() }))
 jest.mock('app/utils/alerts')
 
-test('a file of 200 MiB passes, a larger one is refused in words', async () => {
+test('a file of 200 MiB is accepted, a larger one rejected with an alert', async () => {
   const picked = { path: 'p', mime: 'video/mp4', width: 1, height: 1, size: 209_715_200 }
   jest.mocked(picker.pickMedia).mockResolvedValue(picked)
   await expect(showImagePicker()).resolves.toBe(picked)
@@ -23,7 +23,7 @@ test('a file of 200 MiB passes, a larger one is refused in words', async () => {
   })
 })
 
-test('a cancel needs no words, a picture that can’t be read does', async () => {
+test('cancelling shows no alert, an unreadable picture does', async () => {
   jest.mocked(alerts.showGeneralAlert).mockClear()
   jest.mocked(picker.pickMedia).mockResolvedValue(null)
   await expect(showImagePicker()).rejects.toThrow()
@@ -46,7 +46,7 @@ test('a cancel needs no words, a picture that can’t be read does', async () =>
   expect(alerts.generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
-test('what an iPhone still fetches as its user is signed out reaches nobody', async () => {
+test('signing out cancels a pick that an iPhone is still loading', async () => {
   jest.replaceProperty(constants, 'IS_IOS', true)
   jest.mocked(picker.pickMedia).mockReturnValue(new Promise(() => {}))
   const picking = showImagePicker()
@@ -78,6 +78,6 @@ test.each([
     { originX: 200, originY: 200, width: 400, height: 400 },
   ],
   ['smaller than the frame', { x: 0, y: 0, zoom: 0.5 }, { originX: 200, originY: 0, width: 800, height: 800 }],
-])('a picture %s', (_, placement, part) => {
+])('the crop of a picture %s', (_, placement, part) => {
   expect(partInFrame(picture, frame, settle(picture, frame, placement))).toEqual(part)
 })

@@ -28,7 +28,7 @@ export function settle(picture: Size, frame: Size, { x, y, zoom }: Placement): P
   return { x: clamp(x, -roomX, roomX), y: clamp(y, -roomY, roomY), zoom: settledZoom }
 }
 
-/** What is in the frame's middle stays there. */
+/** Zooms around the centre of the frame. */
 export function enlarge({ x, y, zoom }: Placement, by: number): Placement {
   const enlarged = clamp(zoom * by, 1, MAX_ZOOM)
   return { x: (x * enlarged) / zoom, y: (y * enlarged) / zoom, zoom: enlarged }

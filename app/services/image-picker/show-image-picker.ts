@@ -21,8 +21,8 @@ interface ImagePickerOptions {
 const MAX_FILE_SIZE = 200 * 1024 * 1024
 
 /**
- * Browsers give pictures that they can't draw, as most do HEIC, no size. They refuse a file whose type they don't know. The
- * server takes no drawing (SVG), only the photo that is cropped from one.
+ * Picks a file that can be shown and uploaded. Browsers report no size for pictures that they can't decode (HEIC, in
+ * most of them), and reject files of unknown types. The server accepts no SVG, only a photo cropped from one.
  */
 async function pickReadable(mediaType: 'photo' | 'any', cropping: boolean) {
   const picked = await orGiveUp(pickMedia(mediaType)).catch((error) => {
@@ -65,7 +65,7 @@ async function pick({
 }
 
 /**
- * Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. Android takes its picker for
- * another app: closing it counts as a return, which brings updates.
+ * Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. On Android, the picker is
+ * another app: closing it counts as a return, which would otherwise install updates.
  */
 export const showImagePicker = (options: ImagePickerOptions = {}) => pick(options).finally(delayUpdate())

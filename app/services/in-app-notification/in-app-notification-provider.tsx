@@ -16,7 +16,7 @@ import { InAppNotification, type InAppNotificationOptions } from './in-app-notif
 type Show = (options: InAppNotificationOptions) => void
 
 export interface WithInAppNotification {
-  /** Shows a banner for a confirmation, progress or undo, above everything else. */
+  /** Shows a banner for a confirmation, progress or undo, above pages and sheets. */
   showInAppNotification: Show
 }
 
@@ -27,7 +27,7 @@ export const withInAppNotification =
   <Props extends object>(Component: ComponentType<Props & WithInAppNotification>) =>
   (props: Props) => <Component {...props} showInAppNotification={use(InAppNotificationContext)} />
 
-/** It slides over other buttons: what was meant for those mustn't undo anything. */
+/** The banner slides over other buttons, and a press meant for those must not undo anything. */
 const UNTOUCHABLE_MILLIS = 1000
 
 export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
@@ -68,7 +68,7 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
       if (finish) setIsVisible(false)
       return finish?.()
     }
-    // Nobody may come back to see the end of it.
+    // Commits at once, since the user may not return.
     const stops = [onBackground(() => void finishNow()), beforeSignOut(finishNow)]
     return () => {
       for (const stop of stops) stop()

@@ -30,7 +30,7 @@ const invite = () => {
   return { send, notice: { message: 'Invited', buttonText: 'Undo', autoHide: 5, onNotificationHide: send } }
 }
 
-test('what waits for a notice to go is done once, unless it is undone', () => {
+test('an action that waits for its notice to hide runs once, unless undone', () => {
   const { page, show } = mount()
   const [first, second, third] = [invite(), invite(), invite()]
 
@@ -61,7 +61,7 @@ const hidePage = () => {
 test.each([
   ['when the app is left', hidePage],
   ['before a sign-out', finishForSignOut],
-])('what waits is done at once %s', (_, leave) => {
+])('a waiting action runs at once %s', (_, leave) => {
   const { page, show } = mount()
   const { send, notice } = invite()
   show(notice)

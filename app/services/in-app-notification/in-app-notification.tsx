@@ -52,7 +52,7 @@ export function InAppNotification({
   const { margin } = usePageColumn()
   const side = margin + moderateScale(10)
   const [height, setHeight] = useState(100)
-  /** While it slides, phones round it now up, now down: each change would start the slide anew. */
+  /** Ignores rounding: during the slide, phones report slightly varying heights, and each change would restart it. */
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setHeight((known) => (Math.abs(layout.height - known) < 1 ? known : layout.height))
   const slid = useAnimatedStyle(
@@ -63,7 +63,7 @@ export function InAppNotification({
     [isVisible, top, height],
   )
 
-  const Words = isVisible ? Announcement : View // anew each time: the same words may come again
+  const Words = isVisible ? Announcement : View // remounted each time, to announce repeated texts too
   return (
     <Animated.View
       aria-hidden={!isVisible}

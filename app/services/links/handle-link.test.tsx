@@ -52,7 +52,7 @@ test.each([
   ['userProfile&userId=%2e%2E', []],
   ['userProfile&userId=%E0%A4%A', []],
   ['somethingNew&userId=u1', []],
-])('linkType=%s', async (link, pages) => {
+])('pages opened by linkType=%s', async (link, pages) => {
   open()
   expect(await follow(`com.tolva://open?linkType=${link}`)).toEqual(pages)
 })
@@ -61,7 +61,7 @@ test.each([
   ['the user’s own sign-on', 'own', 60_000, true],
   ['somebody else’s', 'theirs', 60_000, false],
   ['one that was given up', 'own', -1, false],
-])('a link connects a game account after %s: %s', async (_, state, time, isConnected) => {
+])('a link connects a game account only after the user’s own sign-on: %s (%s)', async (_, state, time, isConnected) => {
   const gameVerificationStore = { currentGameID: 'valorant-id', signOnState: 'own', signOnEndsAt: Date.now() + time }
   open({ ...signedIn, gameVerificationStore })
   const { api } = app.rootStore.environment
@@ -77,7 +77,7 @@ test.each([
   expect(app.getPages().slice(1)).toEqual(isConnected ? ['gameConnectAutoJoinScreen'] : [])
 })
 
-test('a token reaches no analytics', async () => {
+test('a link’s token is never sent to analytics', async () => {
   open()
   await follow('com.tolva://oauth?access_token=a%2Bb&code=c')
   const url = 'com.tolva://oauth?access_token=&code='
@@ -85,7 +85,7 @@ test('a token reaches no analytics', async () => {
   expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-handled', payload: { url } })
 })
 
-test('before the sign-in a link is kept, but not what belongs to a sign-on page', async () => {
+test('a link opened before sign-in is saved, unless it belongs to a sign-on page', async () => {
   open({})
   const link = 'com.tolva://open?linkType=connectCode&code=1234'
   expect(await follow(link)).toEqual([])
@@ -108,7 +108,7 @@ test('during onboarding a link can connect games; other links wait for its end',
   expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(profile)
 })
 
-test('open sheets make way for what a link opens, and for nothing less', async () => {
+test('a link closes open sheets only if it opens a page', async () => {
   open()
   render(
     <RootStoreProvider value={app.rootStore}>

@@ -10,7 +10,7 @@ import { connectsGame, getQueryParams, isSignOnReturn, withoutSecrets } from 'ap
 import { tellFailure } from 'app/utils/tell-failure'
 import { linkKinds } from './link-kinds'
 
-/** What would lead to another path, of the server or of the live databases, counts as missing. */
+/** Drops ids with characters that would change a path on the server or in the live databases. */
 const readId = (value = '') => {
   try {
     const id = decodeURIComponent(value)
@@ -31,7 +31,7 @@ const connectRiotGame = async (
 ) => {
   const result = await followRiotLink(access_token, state)
   tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
-  // Home shows it when it opens: too early, if the link has started the app.
+  // Home opens this page by itself, but too early if the link has started the app.
   if (result?.kind === 'ok' && getActiveRouteName(RootNavigation.getRootState()) === 'homeScreen')
     goToGameConnectAutoJoinScreen()
 }
@@ -50,7 +50,7 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
   // During onboarding games can be connected, but other pages don't exist yet.
   const canOpen = userStore.isLoggedIn && (!navigationStore.showAuthFlow || connectsGame(link))
   if (!canOpen) {
-    // A pending sign-on has nothing to return to later.
+    // The sign-out has ended the game's sign-on, so its link would be useless later.
     if (!isSignOnReturn(link)) navigationStore.setDynamicLinkUrl(link)
     return false
   }

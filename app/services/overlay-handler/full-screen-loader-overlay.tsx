@@ -8,7 +8,7 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** Covers the app while an update is being installed. */
+/** Covers the app while an update is installed, and at start-up also while it is downloaded. */
 export const FullScreenLoaderOverlay = observer(() => {
   const { authStore } = useStores()
   const progress = authStore.codePushDownloadProgress

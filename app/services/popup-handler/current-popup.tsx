@@ -12,7 +12,6 @@ import { UpdatedTermsModal } from './modals/updated-terms-modal'
 import { VerifiedNameModal } from './modals/verified-name-modal'
 import type { PopupProps } from './popup-window'
 
-/** Popups are loaded lazily. */
 const modals: Record<PopupId, () => ComponentType<PopupProps>> = {
   APP_UPDATE_POPUP: () => AppUpdateNoticeModal,
   EVENT_REWARD_POPUP: () => EventNewRewardsModal,

@@ -15,7 +15,7 @@ function leaveAndReturn() {
   }
 }
 
-test('an update of the code ends no call, and leaves none behind that begins meanwhile', async () => {
+test('a code update waits for a call to end, and leaves a call that begins during installation', async () => {
   const app = await startStores()
   const { authStore, lobbyStore, voiceStore } = app.stores
   await app.signIn('ana')

@@ -28,7 +28,7 @@ export function raisePopups(stores: RootStore): () => void {
     voiceStore,
   } = stores
 
-  /** Asks the server until it answers, unless the popup is open already. */
+  /** Repeats a request until the server responds or the popup is open. */
   const check = (popup: PopupId, ask: () => Promise<Result | Stale>) => {
     const load = async () => (popupStore.currentPopup === popup ? ({ kind: 'stale' } as const) : ask())
     void loadUntilAnswered(userStore, popup, load)

@@ -15,7 +15,7 @@ interface Navigation {
 
 interface PostSuccess {
   isEditing: boolean
-  /** Of the screen that the post was written on. */
+  /** The navigation of the screen where the post was written. */
   navigation: Navigation
   routeKey: string
   entryPoint: EntryPoint
@@ -25,7 +25,7 @@ interface PostSuccess {
   postedBy?: string | null
 }
 
-/** Closes the screen and shows where the new post stands. If the user has left the screen, they stay where they are. */
+/** Closes the screen. If the user was still on it, then opens the page that lists the new post. */
 export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, ...place }: PostSuccess) {
   const isOnTop = closeScreen(navigation, routeKey)
   const open = isEditing ? null : getFollowUp(place)
@@ -36,7 +36,7 @@ export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, ...
 
 const getOpenKey = () => getActiveRoutes(RootNavigation.getRootState())?.at(-1)?.key
 
-/** Under another page it is taken out from below: what was posted must not be there to post again. */
+/** Removes the screen even from beneath another page, so that the post can't be sent again. */
 function closeScreen(navigation: PostSuccess['navigation'], routeKey: string) {
   const state = navigation.getState()
   const routes = state?.routes.filter(({ key }) => key !== routeKey) ?? []

@@ -28,7 +28,7 @@ async function post(result: { kind: string }) {
 test.each([
   ['success', 'ok', 'createPostScreen.photoPosted', 'success'],
   ['failure', 'server', 'alerts.somethingWentWrong', 'server'],
-])('after a %s no "Posting..." stays, whatever progress is reported after the answer', async (...given) => {
+])('progress reported after a %s doesn’t bring back "Posting..."', async (...given) => {
   const [, kind, banner, outcome] = given
   expect(await post({ kind })).toEqual([['createPostScreen.postingEllipsis', 50], [banner, 4], outcome])
 })

@@ -18,7 +18,7 @@ export async function postMedia(post: UnsentPost, reporter: Reporter) {
   const hasMedia = Boolean(post.media)
   let isUploading = true
   const showProgress = ({ loaded, total }: UploadProgress) => {
-    if (!isUploading) return // the last report may come after the answer
+    if (!isUploading) return // the last progress event may come after the response
     const progress = total ? Math.floor((loaded / total) * 100) : undefined
     showInAppNotification({ messageTx: 'createPostScreen.postingEllipsis', icon: 'posting', progress })
   }

@@ -2,7 +2,7 @@ import type { ReportTarget } from 'app/models/report-store/report-store'
 
 type KindOf<Target> = Target extends unknown ? keyof Target : never
 
-/** In the order in which they are offered, with what they can be said of. */
+/** Categories in display order, each with the kinds of objects that it applies to. */
 const categories = {
   spam: ['user', 'media', 'comment', 'community'],
   'inappropriate-content': ['user', 'media', 'comment', 'community'],

@@ -5,11 +5,10 @@ import type { ReportCategory } from './report-categories'
 
 interface ReportMenuState {
   target?: ReportTarget
-  /** Whoever or whatever is reported. */
+  /** Name of the reported user or community, or of the author of the post or comment. */
   username: string
   /** Leads to the category's own step, or sends the report if there is none. Without a category: back to the first. */
   setCategory: (category?: ReportCategory) => void
-  /** Sends the report. */
   finishReport: (payload: ReportPayload & { category: ReportCategory }) => void
   closeSheet: () => void
 }

@@ -24,7 +24,7 @@ const steps: { [Category in ReportCategory]?: ComponentType } = {
   'cheating-hacking': ReportStepCheating,
 }
 
-/** From the reason for a report to the thanks. It is mounted with the sheet, and so starts empty. */
+/** The steps of a report, from its reason to the thanks. Mounted with the sheet, so it starts empty. */
 export function ReportMenu() {
   const { reportStore } = useStores()
   const [target] = useState(reportStore.target) // the store forgets it before the sheet has slid out
@@ -51,7 +51,7 @@ export function ReportMenu() {
     <ReportMenuContext
       value={{ target, username: nameOf(target), setCategory: chooseCategory, finishReport, closeSheet }}
     >
-      {/* Stays below, with all that was chosen and typed, for the case that the report can't be sent. */}
+      {/* Stays mounted with its input, in case sending fails. */}
       <Reachable isReachable={!progress} style={styles.step}>
         <Step />
       </Reachable>

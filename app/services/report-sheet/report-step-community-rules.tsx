@@ -123,6 +123,6 @@ const Rules = ({ communityId, onChoose }: ChoicesProps<CommunityRule> & { commun
 
 const styles = StyleSheet.create({
   picture: { borderRadius: moderateScale(PICTURE_SIZE / 2) },
-  /** Longer ones scroll within the field: the button below stays above the keyboard. */
+  /** Longer texts scroll within the field, so that the button below stays above the keyboard. */
   description: { maxHeight: moderateScale(150) },
 })

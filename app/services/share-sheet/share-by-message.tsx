@@ -20,7 +20,7 @@ import { type Target, useSendShare } from './use-send-share'
 
 const DM_ROW_AVATAR_SIZE = 50
 
-/** Keeps a press on a button alive that moves when the field loses the focus. */
+/** Milliseconds before a blur changes the layout, so that a button being pressed doesn't move away. */
 const BLUR_DELAY = 200
 
 const nameOf = (target: Target) => (target.type === 'friend' ? target.data.username : target.data.title)
@@ -30,7 +30,7 @@ interface ShareByMessageProps {
   onTypingChanged: (isTyping: boolean) => void
 }
 
-/** Sends an object to conversations and friends, with a few words if the user likes. */
+/** Sends an object to conversations and friends, with an optional comment. */
 export const ShareByMessage = withInAppNotification(
   observer(function ShareByMessage({
     shareObject,

@@ -10,7 +10,7 @@ interface ShareSheetProps {
   permissions: SharePermissions
 }
 
-/** The ways to pass something on. */
+/** All ways to share an object. */
 export const ShareSheet = ({ shareObject, permissions }: ShareSheetProps) => {
   const [isTyping, setIsTyping] = useState(false)
   return (

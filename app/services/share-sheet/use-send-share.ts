@@ -13,8 +13,8 @@ import { useRef, useState } from 'react'
 export type Target = ShareTarget & { id: string }
 
 /**
- * Sends an object as a direct message, once. After a failure the sheet stays open; `onFailure` gets those who have it. If
- * it was closed meanwhile, the alert offers another try.
+ * Sends an object as a direct message, once. After a failure the sheet stays open, and `onFailure` gets the targets
+ * that were reached. If the sheet was closed in the meantime, the alert offers a retry.
  */
 export function useSendShare(
   shareObject: ShareObject,
@@ -33,7 +33,7 @@ export function useSendShare(
     if (isUnderWay.current) return
     setSending(true)
     const { session } = userStore
-    // With the same words it is the same message: those who have it get no second one.
+    // A retry with the same caption reuses the key, so that nobody gets the message twice.
     if (!lastTry.current.key || lastTry.current.caption !== caption) lastTry.current = { caption, key: randomId() }
     const conversations = chosen.filter(({ type }) => type === 'dm-context')
     const friends = chosen.filter(({ type }) => type === 'friend')
@@ -48,7 +48,7 @@ export function useSendShare(
       },
       lastTry.current.key,
     )
-    if (userStore.session !== session) return // stale: the next user knows nothing of it
+    if (userStore.session !== session) return // another user may have signed in
     const reached = [...conversations, ...friends].filter((_, at) => chats[at])
     if (reached.length < chosen.length) {
       setSending(false)
@@ -56,7 +56,7 @@ export function useSendShare(
       const missing = chosen.filter((one) => !reached.includes(one))
       const isOpen = bottomSheetStore.isVisible(SHARE_OBJECT_BOTTOMSHEET) && mediaStore.shareObject === shareObject
       return showGeneralAlert({
-        titleTx: refusalTx ?? 'directMessageScreen.messageError', // a banner would be behind the sheet
+        titleTx: refusalTx ?? 'directMessageScreen.messageError',
         buttons: isOpen
           ? undefined
           : [

@@ -1,7 +1,7 @@
 import { performance } from 'node:perf_hooks'
 import { setTimeout as reallyWait } from 'node:timers/promises'
 
-/** Ends before the test's own time does: the error then says what was missing. */
+/** Shorter than the test's own timeout, so that the error says which condition was never met. */
 const PATIENCE = 15_000
 
 /** Polls until the condition holds; works with fake timers too. */

@@ -19,7 +19,7 @@ export const BREAKING_CHARACTERS = [32, 10]
 
 const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 
-/** For a whole word in lower case. Subdomains belong to their domain. */
+/** Matches a whole word in lower case. Subdomains count as the domain. */
 export const urlRegexForDomain = (domain: string) =>
   new RegExp(`^(https?://)?([a-z\\d-]+\\.){0,3}${literal(domain.toLowerCase())}([?/].*)?$`)
 
@@ -54,7 +54,7 @@ export function wordAt(text: string, position: number): TextRange {
 const OPENING = '([<"\'“‘'
 const CLOSING = '.,;:!?)]>"\'”’'
 
-/** The word at a position without the brackets, quotes, full stop and so on around it. */
+/** The word at a position, without the punctuation around it. */
 export function linkAt(text: string, position: number): TextRange {
   let { start, end } = wordAt(text, position)
   while (end > start && OPENING.includes(text.charAt(start))) start++
@@ -74,7 +74,7 @@ export function convertTextWithEntitiesLinks({ text, entities }: TextAndEntities
     const isLink = urlRegexForDomain(domain)
     let end = 0
     for (const position of findOccurences(text, domain)) {
-      if (position < end) continue // in the same word: reading a long one again and again would take minutes
+      if (position < end) continue // in the same word: re-reading a very long one for each match would take minutes
       const range = linkAt(text, position)
       end = range.end
       const url = text.slice(range.start, range.end)

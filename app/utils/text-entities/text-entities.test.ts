@@ -30,14 +30,14 @@ test.each([
   expect(linksIn(text)).toEqual(links.map((link) => [link, link]))
 })
 
-test('100 KB of domains in one word, or in many, hold up nobody', () => {
+test('100 KB of domains, in one word or in many, are parsed quickly', () => {
   const start = performance.now()
   expect(linksIn('youtube.com.'.repeat(9000))).toEqual([])
   expect(linksIn('youtube.com '.repeat(9000))).toHaveLength(9000)
   expect(performance.now() - start).toBeLessThan(5000)
 })
 
-test('a word that touches a mention stays as it is, and so does the list that was given', () => {
+test('a word that touches a mention isn’t linked, and the given list isn’t changed', () => {
   const mention = { type: 'user' as const, range: { start: 0, end: 4 }, data: { user_id: 'u' } }
   const entities = Object.freeze([mention])
   expect(linksIn('@anatwitch.tv twitch.tv', entities)).toEqual([
@@ -68,7 +68,7 @@ test.each([
   expect(texts.filter((text) => pattern.test(text))).toEqual([])
 })
 
-test('ranges', () => {
+test('overlapping and invalid ranges are detected', () => {
   expect(doRangesOverlap({ start: 0, end: 4 }, { start: 4, end: 8 })).toBe(true)
   expect(doRangesOverlap({ start: 0, end: 9 }, { start: 4, end: 8 })).toBe(true)
   expect(doRangesOverlap({ start: 0, end: 4 }, { start: 5, end: 8 })).toBe(false)

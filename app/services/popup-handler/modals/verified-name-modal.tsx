@@ -11,7 +11,7 @@ import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native'
 import { type PopupProps, PopupWindow } from '../popup-window'
 
-/** Asks a verified user for their display name. */
+/** Asks a verified user for their first and last name. */
 export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
   const { userStore } = useStores()
   const [firstName, setFirstName] = useState('')

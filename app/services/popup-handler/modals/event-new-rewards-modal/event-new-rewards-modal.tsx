@@ -18,10 +18,10 @@ import { groupByEvent } from './reward-event-groups'
 import { Trophy } from './trophy'
 
 const POPUP: PopupId = 'EVENT_REWARD_POPUP'
-/** Until the popup has gone. */
+/** Milliseconds until the popup has faded out. */
 const CLOSING = 1000
 
-/** What was won, or missed, since the last time. */
+/** The event rewards that the user has won or missed since the last popup. */
 export const EventNewRewardsModal = observer(({ isVisible = false, close }: PopupProps) => {
   const { eventStore, popupStore } = useStores()
   const insets = useSafeAreaInsets()
@@ -29,7 +29,7 @@ export const EventNewRewardsModal = observer(({ isVisible = false, close }: Popu
   const isMissed = rewards.every(({ rewardState }) => rewardState === 'expired')
 
   useEffect(() => trackHeapEvent('event-new-reward-popup-viewed'), [])
-  // The events have their pictures, and once the popup closes the pages beneath it show what was claimed.
+  // Loads the events for their pictures and, when the popup closes, so that the pages below show claimed rewards.
   useEffect(() => {
     for (const reward of rewards) if (!reward.hasShownPopup) void reward.markShownPopup()
     for (const id of new Set(rewards.map(({ event_id }) => event_id))) void eventStore.fetchEvent(id)

@@ -8,7 +8,7 @@ import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './event-reward-popup-section.styles'
 
-/** What somebody has won in one event. A reward that is claimed here keeps its place. */
+/** The user's won and missed rewards of one event. A reward that is claimed here keeps its place. */
 export const EventRewardPopupSection = observer(({ rewards }: { rewards: EventReward[] }) => {
   const { eventStore } = useStores()
   const [hadAtFirst] = useState(() => new Set(rewards.filter(({ hasClaimed }) => hasClaimed).map(({ id }) => id)))

@@ -6,7 +6,7 @@ type EventGroup = [eventId: string, rewards: EventReward[]]
 const count = (rewards: EventReward[], state: EventReward['rewardState']) =>
   rewards.filter(({ rewardState }) => rewardState === state).length
 
-/** By event: first those with the fewest missed rewards, then those with the most to claim. */
+/** Groups rewards by event: first events with the fewest missed rewards, then those with the most to claim. */
 export function groupByEvent(rewards: readonly EventReward[]): EventGroup[] {
   const groups = new Map<string, EventReward[]>()
   for (const reward of rewards) groups.set(reward.event_id, [...(groups.get(reward.event_id) ?? []), reward])

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native'
 
 type FlatButtonProps = Pick<ButtonProps, 'tx' | 'textStyle' | 'onPress' | 'style'>
 
-/** Spans the card, under a thin line. */
+/** A button as wide as the card, with a thin line above it. */
 export const FlatButton = ({ style, textStyle, ...button }: FlatButtonProps) => (
   <Button preset="basic" {...button} style={[styles.button, style]} textStyle={[styles.text, textStyle]} />
 )

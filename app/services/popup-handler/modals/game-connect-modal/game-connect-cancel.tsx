@@ -11,7 +11,7 @@ interface GameConnectCancelProps {
   onClose: () => void
 }
 
-/** Those who come from the games' page are back there when it closes. */
+/** Sources from which closing the popup returns to the games page. */
 const fromGames = ['onboarding', 'user-settings']
 
 export const GameConnectCancel = ({

@@ -7,7 +7,7 @@ import { texts } from './texts.styles'
 
 interface GameConnectErrorProps {
   text: string
-  /** There is a page about the failure. */
+  /** Set if there is a help page about the error. */
   onTapNeedHelp?: () => void
   onTapSupport: () => void
   onClose: () => void

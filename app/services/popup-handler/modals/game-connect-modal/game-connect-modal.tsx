@@ -13,7 +13,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GameConnectBody } from './game-connect-body'
 
-/** Follows the connection of a game account by a code, from the question to the result. */
+/** All steps of connecting a game account by a code, from the confirmation to the result. */
 export const GameConnectModal = observer(function GameConnectModal() {
   const { gameConnectStore } = useStores()
   const { gameConnectData, gameConnectState } = gameConnectStore

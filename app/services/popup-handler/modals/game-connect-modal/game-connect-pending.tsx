@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { FlatButton } from './flat-button'
 import { texts } from './texts.styles'
 
-/** The game has the next word. */
+/** Shown until the user confirms the connection in the game. */
 export const GameConnectPending = ({ onCancel }: { onCancel: () => void }) => (
   <>
     <View style={texts.body}>

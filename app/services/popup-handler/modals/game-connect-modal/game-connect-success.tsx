@@ -12,7 +12,7 @@ interface GameConnectSuccessProps {
   onClose: () => void
 }
 
-/** What the connected game brings. */
+/** The events and communities that come with the connected game. */
 export const GameConnectSuccess = ({ communities, onClose }: GameConnectSuccessProps) => (
   <>
     <View style={texts.body}>

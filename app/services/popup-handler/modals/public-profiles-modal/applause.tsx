@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { ENTERED } from './use-entrance'
 
-/** A clap animation while it rises. */
+/** A clapping icon that fades in and out while it rises. */
 export const Applause = ({ delay, style }: { delay: number; style: ViewStyle }) => {
   const opacity = useSharedValue(0)
   const height = useSharedValue(0)

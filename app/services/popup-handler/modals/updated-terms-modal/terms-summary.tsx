@@ -45,7 +45,7 @@ export const TermsSummary = ({ isChecked, isSubmitting, onCheck, onRead, onConfi
   </>
 )
 
-/** In low windows it leaves room for what there is to read. */
+/** Smaller in low windows, to leave room for the text. */
 const PICTURE = Math.min(moderateScale(100), SCREEN_HEIGHT * 0.12)
 
 const styles = StyleSheet.create({
