@@ -16,7 +16,7 @@ const send = async (token: string, key: string | undefined, text = 'GG', path = 
   return { status: answer.status, ...((await answer.json()) as { id?: string; text?: string }) }
 }
 
-test('a repeated key gets the first answer, also to other words; others are done', async () => {
+test('an idempotency key repeated by one user returns the first response, even for another text', async () => {
   const ana = tokenOf('ana')
   const [first, same] = await Promise.all([send(ana, 'a'), send(ana, 'a')])
   expect(first.status).toBe(200)
@@ -26,13 +26,13 @@ test('a repeated key gets the first answer, also to other words; others are done
   expect(new Set([first, ...others].map(({ id }) => id)).size).toBe(4)
 })
 
-test('what is sent again counts once where there is a limit', async () => {
+test('repeated requests count once towards a limit', async () => {
   const cara = tokenOf('cara')
   for (let at = 0; at < 30; at++) await send(cara, 'again')
   expect((await send(cara, 'another')).status).toBe(200)
 })
 
-test('a refusal is judged anew, and a lost answer is the first one', async () => {
+test('a rejected request is handled again, and a lost response is repeated', async () => {
   const ana = tokenOf('ana')
   expect((await send(ana, 'c', '')).status).toBe(400)
   const local = localServer(server.url)
@@ -41,7 +41,7 @@ test('a refusal is judged anew, and a lost answer is the first one', async () =>
   expect(await send(ana, 'c', 'two')).toMatchObject({ status: 200, text: 'one' })
 })
 
-test('reads are answered anew, and a deleted person’s name is in no first answer, while what was made stays the same', async () => {
+test('reads get a new response, and a repeated response omits the names of deleted users', async () => {
   const headers = { 'tolva-token': tokenOf('ana'), 'idempotency-key': 'd', 'content-type': 'application/json' }
   const request = async (method: string, path: string, given?: object) => {
     const answer = await fetch(`${server.url}/api${path}`, { method, headers, body: JSON.stringify(given) })
@@ -58,7 +58,7 @@ test('reads are answered anew, and a deleted person’s name is in no first answ
   expect(await request('GET', '/friends')).not.toContain('"ben"')
 })
 
-test('an answer too deeply nested to look for a deleted person’s name is forgotten, and ends nothing', async () => {
+test('a response too deeply nested to search for a deleted user’s name is forgotten, without a crash', async () => {
   const headers = { 'tolva-token': tokenOf('ana'), 'idempotency-key': 'e', 'content-type': 'application/json' }
   const save = async (settings: string) => {
     const body = `{"settings":${settings}}`

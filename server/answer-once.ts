@@ -8,9 +8,9 @@ import { onDeletion, part } from './world/world'
 
 type Answer = [body: string, status: 200, headers: Record<string, string>]
 
-/** By person, request and key, the oldest first. Undefined once it was a refusal: those are judged anew. */
+/** Responses by user, request and key, oldest first. Undefined if refused: a retry is then processed again. */
 const answers = part(() => new Map<string, Promise<Answer | undefined>>())
-/** What others have done stays done, and is answered without the name. */
+/** Responses to other users are kept, without the deleted user's name. */
 onDeletion(answers, (all, person, world) => {
   forgetKeys(all, person)
   const { username } = people(world).get(person) ?? {}
@@ -20,11 +20,11 @@ onDeletion(answers, (all, person, world) => {
   for (const [name, answer] of all) answer.then(forget).catch(() => all.delete(name))
 })
 const MOST = 10_000
-/** In characters, with the request's address. Only what may be done twice is answered with more, as a look-up of contacts. */
+/** In characters, with the request's address. Only requests that may run twice, such as contact look-ups, exceed it. */
 const LARGEST = 15_000
 const LONGEST = 100
 
-/** Switched off, it is a server that has never heard of keys. */
+/** When off, the server behaves like one without support for keys. */
 export const idempotency = part(() => ({ isOn: true }))
 
 export const keyOf = ({ req, var: { world } }: Parameters<typeof sessionOf>[0]) => {
@@ -32,13 +32,13 @@ export const keyOf = ({ req, var: { world } }: Parameters<typeof sessionOf>[0]) 
   return key && key.length <= LONGEST && idempotency(world).isOn ? key : undefined
 }
 
-/** The app sends nothing twice by itself to a server that doesn't say so with each answer. */
+/** Announces support for keys with each response: without it, the app never retries a change automatically. */
 export const acceptKeys = createMiddleware<AppEnv>((c, next) => {
   if (idempotency(c.var.world).isOn) c.header('accept-idempotency-key', 'true')
   return next()
 })
 
-/** What is sent again with the same key, as its answer was lost, is done once, and gets the first answer. */
+/** A change sent again with the same key, after a lost response, takes effect once and gets the first response. */
 export const answerOnce = createMiddleware<AppEnv>(async (c, next) => {
   const { world } = c.var
   const person = sessions(world).get(sessionOf(c))

@@ -8,7 +8,7 @@ import { World, type WorldKind } from './world/world'
 
 export interface RunningServer {
   url: string
-  /** As it is now: a reset puts another one in its place. */
+  /** The current world: a reset replaces it. */
   world(): World
   stop(): Promise<void>
 }
@@ -20,7 +20,7 @@ interface Options {
   host?: string
   /** Folder of a web build to serve as well. */
   web?: string
-  /** Told what only the real server's mails would tell. */
+  /** Receives what the real server would send by mail. */
   log?: (line: string) => void
 }
 

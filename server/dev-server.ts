@@ -4,7 +4,7 @@ import { startServer } from './app'
 import { endFor, readPort } from './port'
 import { resumeSessions, signedIn } from './world/sessions'
 
-/** `npm start` runs this anew after each change to the server's code. The world is seeded again; who was signed in stays. */
+/** `npm start` restarts this after each change to the server's code. The world is seeded again, but sessions remain. */
 async function run() {
   const port = readPort(8082)
   const kept = `node_modules/.cache/sessions-${port}.json`
@@ -15,7 +15,7 @@ async function run() {
   const end = () => {
     mkdirSync(dirname(kept), { recursive: true })
     writeFileSync(`${kept}.new`, JSON.stringify(signedIn(server.world())))
-    renameSync(`${kept}.new`, kept) // whole or not at all: half a file would stop every later start
+    renameSync(`${kept}.new`, kept) // atomic: a half-written file would break every later start
     void server.stop().then(() => process.exit())
   }
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, end)

@@ -1,3 +1,3 @@
-/** What a table has under a name from outside. Every object also answers to "constructor", "__proto__" and so on. */
+/** Looks up a name that comes from outside. Plain indexing would also find "constructor", "__proto__" and so on. */
 export const entryOf = <Value>(table: Record<string, Value>, name: string): Value | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined

@@ -58,7 +58,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   })
 
   http.use(limitBodies)
-  if (web) http.use('/api/*', compress()) // as for the pages' own files; without them it would only cost time
+  if (web) http.use('/api/*', compress()) // like the web build's own files; without a web build it would only cost time
   http.use('/api/*', answerByAddress, logRequests, acceptKeys, failOnDemand, answerOnce)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))

@@ -33,7 +33,7 @@ const asForm = { 'content-type': 'multipart/form-data; boundary=here' }
 test.each([
   ['lists', {}, lists],
   ['lists in chunks', inChunks, lists],
-  ['a form of nothing', asForm, '--here\r\ncontent-disposition: form-data; name="a"\r\n\r\n\r\n'.repeat(MB / 50)],
+  ['empty form fields', asForm, '--here\r\ncontent-disposition: form-data; name="a"\r\n\r\n\r\n'.repeat(MB / 50)],
   [
     'lists that pose as a file',
     asForm,
@@ -51,7 +51,7 @@ test.each([
 test.each([
   ['without a token', {}, 413],
   ['with an old token', { 'tolva-token': 'old' }, 401],
-])('a form of files %s is answered before it has arrived', async (_, token, status) => {
+])('a file upload %s is rejected before it has arrived', async (_, token, status) => {
   const headers = { ...asForm, ...token }
   const start = '--here\r\ncontent-disposition: form-data; name="image"; filename="a"\r\n\r\n'
   const answers = [
@@ -61,7 +61,7 @@ test.each([
   expect(await Promise.all(answers)).toEqual([status, status])
 })
 
-test('of a long body the log keeps the length', async () => {
+test('the log keeps only the length of a long body', async () => {
   await send('POST', '/api/login', {}, lists.slice(0, MB / 2))
   expect((await localServer(server.url).requests()).at(-1)?.body).toEqual({ length: MB / 2 })
 })
@@ -75,7 +75,7 @@ test.each([
   ['POST', { 'content-type': 'multipart/form-data' }],
   ['DELETE', {}],
   ['DELETE', { 'content-type': 'application/json' }],
-])('a %s without a body gets through with %j', async (method, headers) => {
+])('a %s without a body gets through with the headers %j', async (method, headers) => {
   expect(await send(method, '/api/users/me', headers)).toBe(401)
 })
 

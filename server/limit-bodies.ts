@@ -3,9 +3,9 @@ import { type AppEnv, refuse, sessionOf } from './routes/create-router'
 import { MAX_UPLOAD } from './routes/keep-upload'
 import { sessions } from './world/sessions'
 
-/** Of everything but files. Nobody else is answered while a body is parsed. */
+/** Applies to everything but files. Parsing a body blocks all other requests. */
 const MAX_BODY = 1024 * 1024
-/** A form may hold two files, of somebody who is signed in. */
+/** A signed-in user's form may contain two files. */
 const MAX_FORM = 2 * MAX_UPLOAD
 
 const tooLarge = () => refuse(413, 'TooLarge')
@@ -24,7 +24,7 @@ async function readUpTo(most: number, body: ReadableStream<Uint8Array>) {
   }
 }
 
-/** How much a form holds besides what may be files; it isn't read on once that is too much. */
+/** The length of a form without the parts that may be files. Stops counting once it exceeds the limit. */
 function lengthWithoutFiles(form: Buffer, boundary: string) {
   let length = 0
   for (let start = 0; start < form.length && length <= MAX_BODY; ) {
@@ -37,20 +37,20 @@ function lengthWithoutFiles(form: Buffer, boundary: string) {
   return length
 }
 
-/** A part may speak of a file and be a text: that is known once the form is parsed. */
+/** The length of all text fields. A part that mentions a file name may still be text, which only parsing tells. */
 async function lengthOfTexts(request: HonoRequest) {
   const values = Object.values(await request.parseBody().catch(() => ({}))).flat()
   return values.reduce((length, value) => length + (typeof value === 'string' ? value.length : 0), 0)
 }
 
-/** Hono's own limit fails where a body comes in chunks: it copies the request, which Node's can't be. */
+/** Replaces Hono's own limit, which fails for chunked bodies: it copies the request, and Node's can't be copied. */
 export const limitBodies: MiddlewareHandler<AppEnv> = async (c, next) => {
-  // Any other way to write it could name one boundary here and another where the form is parsed.
+  // Any other notation could yield one boundary here and another in the form's parser.
   const [, boundary] = c.req.header('content-type')?.match(/^multipart\/form-data; ?boundary=([^\s",;]{1,70})$/) ?? []
   const token = sessionOf(c)
   const isMember = sessions(c.var.world).has(token)
   const most = boundary && isMember ? MAX_FORM : MAX_BODY
-  // Whose session has ended meanwhile must hear that, not that their picture is too large.
+  // If the session has ended, the user must learn that, not that their picture is too large.
   const tooMuch = () => (boundary && token && !isMember ? refuse(401, 'NotAuthorized') : tooLarge())
   if (Number(c.req.header('content-length')) > most) throw tooMuch()
   const { method, headers, body } = c.req.raw

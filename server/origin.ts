@@ -6,8 +6,8 @@ export const isLocal = (origin: string) => /^http:\/\/(localhost|127\.0\.0\.1)(:
 const hostnameOf = (address: string) => /^(?:https?:\/\/)?(\[[\da-f:]+\]|[\w.-]+)(?::\d+)?$/i.exec(address)?.[1] ?? ''
 
 /**
- * Other sites open in a developer's browser must not reach the server: neither as themselves nor by a name of theirs
- * that leads here. Phones' apps have no origin, and may use this machine's address in their network.
+ * Keeps out other sites that are open in a developer's browser, even if they point a host name of their own at this
+ * machine (DNS rebinding). Phone apps send no origin, and may use this machine's address in their network.
  */
 export function isTrusted(host: string, origin?: string) {
   const here = hostnameOf(host)

@@ -2,8 +2,8 @@ import type { MiddlewareHandler } from 'hono'
 import type { AppEnv } from './routes/create-router'
 
 /**
- * Phones and emulators call this machine by another address than its browsers: the pictures and pages that they are
- * told of must be there, too.
+ * Phones and emulators reach this machine by another address than its browsers do. Rewrites the URLs in responses to
+ * the address that the client used.
  */
 export const answerByAddress: MiddlewareHandler<AppEnv> = async (c, next) => {
   await next()

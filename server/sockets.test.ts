@@ -21,7 +21,7 @@ test.each([
   ['/.ws?ns=messages', '{"t":"d"}'],
   ['/.ws?ns=messages', '{"t":"d","d":{"r":1,"a":"o","b":{}}}'],
   ['/voice', 'null'],
-])('a broken message to %s closes its own line only: %s', async (path, message) => {
+])('a malformed message to %s closes only its own connection: %s', async (path, message) => {
   const [bystander, attacker] = [await open(path), await open(path)]
   attacker.socket.send(message)
   await attacker.end
@@ -29,13 +29,13 @@ test.each([
   bystander.socket.close()
 })
 
-/** Its kind is none that the server reads: the line would stay open. */
+/** The server ignores this type of message, so only its length can close the connection. */
 const long = JSON.stringify({ t: '', d: 'a'.repeat(1024 * 1024) })
 
 test.each([
   ['at once', [long]],
   ['in pieces', ['2', long.slice(0, 9e5), long.slice(9e5)]],
-])('more than a megabyte ends its own line before it is parsed, %s', async (_, frames) => {
+])('a message over 1 MB, sent %s, closes its connection before it is parsed', async (_, frames) => {
   const { socket, end } = await open('/.ws?ns=messages')
   for (const frame of frames) socket.send(frame)
   await end

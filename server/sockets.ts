@@ -8,7 +8,7 @@ import { serveVoice } from './live/voice'
 import { isTrusted } from './origin'
 import type { World } from './world/world'
 
-/** Returns what reads the client's messages, if it sends any. */
+/** Serves a connection. Returns a handler for the client's messages, if it sends any. */
 export type Socket = (
   world: World,
   socket: WebSocket,
@@ -23,7 +23,7 @@ const serving: Record<string, Socket | undefined> = {
 
 const HEARTBEAT = 10_000
 
-/** All sockets to the apps. A connection that died silently is closed after two missed heartbeats. */
+/** All sockets to the apps. A connection that misses a heartbeat is closed at the next one. */
 export function serveSockets(server: ServerType, currentWorld: () => World) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_MESSAGE })
   const silent = new WeakSet<WebSocket>()
@@ -49,7 +49,7 @@ export function serveSockets(server: ServerType, currentWorld: () => World) {
         try {
           hear?.(String(data))
         } catch {
-          socket.terminate() // a broken message ends the line that it came by, not the server
+          socket.terminate() // a malformed message closes its own connection, not the server
         }
       })
     })

@@ -10,7 +10,7 @@ beforeEach(() => {
 })
 afterEach(() => rmSync(root, { recursive: true }))
 
-test('any address is a page of the app, but a missing file is missing', async () => {
+test('any path serves the app, but a missing file returns 404', async () => {
   writeFileSync(join(root, 'code.js'), 'code')
   const web = serveWeb(root)
   const read = async (path: string) => {
@@ -25,7 +25,7 @@ test('any address is a page of the app, but a missing file is missing', async ()
   ])
 })
 
-test('the page that a sign-on returns to stays in touch with the one that opened it', async () => {
+test('the page that a sign-on returns to can reach the page that opened it', async () => {
   const policy = async (path: string) => (await serveWeb(root).request(path)).headers.get('cross-origin-opener-policy')
   expect([await policy('/'), await policy('/oauth?access_token=a')]).toEqual(['same-origin-allow-popups', null])
 })

@@ -5,12 +5,12 @@ import { secureHeaders } from 'hono/secure-headers'
 /** File names contain a content hash: cache them for ever. */
 const isForever = (path: string) => /\/(_expo\/static|assets)\//.test(path)
 
-/** Where the sign-on pages of games lead back to. */
+/** Where external sign-on pages lead back to. */
 const isReturnPage = (path: string) => path === '/oauth' || path === '/callback'
 
 const isFile = (path: string) => /\.\w+$/.test(path)
 
-/** Security headers that any server of the web build should send. The content security policy is part of the page. */
+/** Security headers that any server of the web build should send. The page has the rest of the content policy. */
 const security = secureHeaders({
   contentSecurityPolicy: { frameAncestors: ["'none'"] },
   xFrameOptions: 'DENY',
@@ -28,7 +28,7 @@ export function serveWeb(root: string) {
   return new Hono()
     .use(async (c, next) => {
       await next()
-      // A policy of its own would cut this page off from the one that waits for it.
+      // With this header, browsers would cut the page off from the one that opened it and waits for it.
       if (isReturnPage(c.req.path)) c.res.headers.delete('cross-origin-opener-policy')
     })
     .get('*', security, serveStatic(options))

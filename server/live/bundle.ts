@@ -18,7 +18,7 @@ const download = () => {
   })
 }
 
-/** The over-the-air update service. Browsers reload the page instead, and only wait for the download. */
+/** The over-the-air update service. Browsers only wait for the download, and then reload the page. */
 export const bundle = new Hono<AppEnv>()
   .get('/bundle', (c) => c.json({ label: versions(c.var.world).bundle }))
   .get('/bundle/:label', (c) => c.body(download(), 200, { 'content-length': String(PIECES * PIECE.length) }))

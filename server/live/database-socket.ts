@@ -30,7 +30,7 @@ export const serveDatabase: Socket = (world, socket, { query, host }) => {
   })
 }
 
-/** Why a request is refused, in the client's words. */
+/** A refused request; its `message` is a status of the client's protocol. */
 class Refusal extends Error {}
 
 function answerer(name: string, database: Database, send: (message: object) => void) {
@@ -40,7 +40,7 @@ function answerer(name: string, database: Database, send: (message: object) => v
   let person: string | null = null
 
   const isReader = (path: string) => mayRead({ name, person, path, tree: database.get('/') })
-  /** Each change may have cost this client a right. */
+  /** Ends the subscriptions that this client may no longer read: any change can revoke its access. */
   const cutOff = () => {
     for (const [tag, { path, query, stop }] of watches) {
       if (isReader(path)) continue

@@ -11,7 +11,7 @@ interface Watch {
   path: string
   query?: Query
   see(value: Tree): void
-  /** After the first time only what has changed: a long chat would come whole with each message. Null is gone. */
+  /** After the first value, only changed children are sent: not a whole chat for each message. Null means deleted. */
   seeChildren(changed: Record<string, Tree>): void
   seen?: Tree
 }
@@ -40,7 +40,7 @@ export class Database {
     for (const watch of this.watches) if (paths.some((path) => concerns(path, keysOf(watch.path)))) this.show(watch)
   }
 
-  /** Calls back after each change, before any listener hears of it; returns the unsubscribe function. */
+  /** Calls back after each change, before any listener is notified; returns the unsubscribe function. */
   onChange(guard: () => void) {
     this.guards.add(guard)
     return () => void this.guards.delete(guard)
@@ -68,7 +68,7 @@ export class Database {
 
 const isSame = (one?: Tree, other?: Tree) => one === other || JSON.stringify(one) === JSON.stringify(other)
 
-/** Whether one of them lies within the other. */
+/** Whether one path contains the other. */
 const concerns = (one: string[], other: string[]) => one.every((key, at) => at >= other.length || key === other[at])
 
 const databases = part(() => new Map<string, Database>())

@@ -21,7 +21,7 @@ class Channel {
   private sent = 0
   /** The pending long-polling request. */
   private line?: ReadableStreamDefaultController<Uint8Array>
-  /** Phones can't read a response before its end. */
+  /** Ends each response after one batch: phones can't read a response before its end. */
   private isOneByOne = false
 
   constructor(private readonly all: Documents) {

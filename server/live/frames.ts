@@ -1,4 +1,4 @@
-/** Of what a socket brings. Nobody else is answered while it is parsed. */
+/** Limits each message of a socket, since parsing one blocks all other requests. */
 export const LONGEST_MESSAGE = 1024 * 1024
 
 /** Long messages are split: first the number of frames, then the frames. A lone "0" is a keep-alive. */

@@ -7,7 +7,7 @@ import { WebSocket } from 'ws'
 import { type RunningServer, startServer } from '../app'
 import { customToken } from './sign-in'
 
-// Who may do what has a test of its own.
+// Permissions have a test of their own.
 jest.mock('./rules', () => ({ mayRead: () => true, mayWrite: () => true }))
 
 let server: RunningServer
@@ -52,7 +52,7 @@ test('a query finds the same children in the same order as the client would', as
   }
 })
 
-test('people of one database see each other live, those of another do not', async () => {
+test('clients see each other’s changes live, but none from another database', async () => {
   const [ana, ben, elsewhere] = [client(), client(), client('presence')]
   const seen: string[] = []
   const newest = db.query(db.ref(ana, 'chat'), db.orderByChild('at'), db.limitToLast(1))
@@ -77,8 +77,8 @@ test.each([
   ['a number for the order', { i: 5, l: 1 }],
   ['a record for a key', { i: '.key', sp: { toString: 0 } }],
   ['a record for the count', { i: '.key', l: { toString: 0, valueOf: 0 } }],
-  ['no query at all', null],
-])('%s is refused at the subscription, and others still hear of changes', async (_, q) => {
+  ['null for the query', null],
+])('a subscription with %s is refused, and other clients still get changes', async (_, q) => {
   const socket = new WebSocket(`${server.url.replace('http', 'ws')}/.ws?ns=odd`)
   await new Promise((resolve) => socket.on('open', resolve))
   const answer = new Promise((resolve) => socket.on('message', (text) => resolve(JSON.parse(String(text)).d)))
@@ -93,7 +93,7 @@ test.each([
   socket.close()
 })
 
-test('what was left for a disconnect happens when the line drops, unless cancelled, and the client comes back', async () => {
+test('onDisconnect writes run when the connection drops, unless cancelled, and the client reconnects', async () => {
   const [leaver, watcher] = [client(), client()]
   let connections = 0
   db.onValue(db.ref(leaver, '.info/connected'), (now) => {

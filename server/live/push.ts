@@ -17,7 +17,7 @@ export const servePush: Socket = (world, socket, { query }) => {
   })
 }
 
-/** The apps that are open and in which the person is signed in. */
+/** The sockets of all open apps in which the user is signed in. */
 export const openAppsOf = (world: World, personId: string) =>
   [...openDevices(world)].flatMap(([device, socket]) => {
     const session = devices(world).get(device) ?? ''

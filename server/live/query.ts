@@ -19,7 +19,7 @@ export interface Query {
 
 const isText = (value: unknown) => value === undefined || typeof value === 'string'
 
-/** Whether `select` can read what a client has sent. Bounds and the count are plain values, a place is named by a text. */
+/** Whether a client has sent a valid query: bounds and the limit are plain values, the index and keys are strings. */
 export const isQuery = (sent: unknown): sent is Query | undefined =>
   sent === undefined ||
   (isBranch(sent) && ![sent.sp, sent.ep, sent.l].some(isBranch) && [sent.i, sent.sn, sent.en].every(isText))
@@ -49,7 +49,7 @@ export function select(tree: Tree, query: Query = {}): Tree {
   return chosen.length ? Object.fromEntries(chosen.map(({ key }) => [key, tree[key] ?? null])) : null
 }
 
-/** Ordered by key, the bound is a key, sent in the value's place. */
+/** When ordering by key, the client sends the bound's key in place of a value. */
 const bound = (index: string, value: Tree, key: string): Row =>
   index === '.key' ? { key: String(value), value: null } : { key, value }
 

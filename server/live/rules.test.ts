@@ -15,7 +15,7 @@ setLogLevel('silent') // the client warns of each refusal
 let server: RunningServer
 beforeAll(async () => {
   server = await startServer()
-  conversations(server.world()) // opens the chats
+  conversations(server.world()) // creates the seeded chats
 })
 afterAll(async () => {
   await Promise.all(getApps().map(deleteApp))
@@ -25,7 +25,7 @@ afterAll(async () => {
 const CHAT = 'conversations/chat-ana-ben'
 let clients = 0
 
-/** The databases as somebody sees them, by default nobody who is known. */
+/** The databases as a user sees them, or by default an anonymous visitor. */
 async function visit(person?: string) {
   const app = initializeApp({ apiKey: 'any', projectId: 'any' }, `visitor${clients++}`)
   const auth = getAuth(app)
@@ -35,7 +35,7 @@ async function visit(person?: string) {
   return { messages: at('messages'), status: at('status'), signOut: () => signOut(auth) }
 }
 
-/** Whether the database does it. */
+/** Whether the database permits the request. */
 const succeeds = (asked: Promise<unknown>) =>
   asked.then(
     () => true,
@@ -57,7 +57,7 @@ test('a conversation is read by its members, and written by the server only', as
   expect(await each(({ messages }) => db.set(messages(`${CHAT}/members/user-cara`), true))).not.toContain(true)
 })
 
-test('nobody passes for present or absent in another’s name', async () => {
+test('users can change only their own presence', async () => {
   const [ana, stranger] = [await visit('user-ana'), await visit()]
   const write = (by: typeof ana, path: string, value: unknown) => succeeds(db.set(by.status(path), value))
   expect(await write(ana, 'online/user-ana', true)).toBe(true)
@@ -70,7 +70,7 @@ test('nobody passes for present or absent in another’s name', async () => {
   expect([await mark('user-ana'), await mark('user-ben')]).toEqual([true, false])
 })
 
-test('who leaves a conversation, or signs out, hears no more of it at once', async () => {
+test('leaving a conversation or signing out ends the subscription at once', async () => {
   const world = server.world()
   const chat = conversations(world).get('chat-ana-ben')
   if (!chat) throw new Error('No chat')
@@ -100,7 +100,7 @@ test('who leaves a conversation, or signs out, hears no more of it at once', asy
 test.each([
   ['forged', `${customToken('user-ana').split('.').slice(0, 2).join('.')}.AAAA`],
   ['for something else', customToken('user-ana')],
-])('a token that is %s opens nothing', async (_, cred) => {
+])('a token that is %s is rejected', async (_, cred) => {
   const socket = new WebSocket(`${server.url.replace('http', 'ws')}/.ws?ns=messages`)
   await once(socket, 'message')
   socket.send(JSON.stringify({ t: 'd', d: { r: 1, a: 'auth', b: { cred } } }))

@@ -2,10 +2,10 @@ import messages from '../../live/messages.rules.json'
 import status from '../../live/status.rules.json'
 import { isBranch, keysOf, read, type Tree } from './tree'
 
-/** The rules that the real service is given, by the database's name. */
+/** The rules as deployed to the real service, by database name. */
 const rulesOf: Record<string, { rules: Tree } | undefined> = { messages, status }
 
-/** What rules know of a value. */
+/** A value as rules see it. Has only the methods that our rules use. */
 class Snapshot {
   constructor(private readonly tree: Tree) {}
   val = () => this.tree
@@ -21,7 +21,7 @@ interface Facts {
   newData: Snapshot
 }
 
-/** They are written in a part of JavaScript. Names with a dollar are those of keys in the path. */
+/** Rules are written in a subset of JavaScript. Variables such as `$user` stand for keys in the path. */
 function isTrue(rule: string, facts: Facts, keys: Record<string, string>) {
   const known = { ...facts, ...keys }
   return new Function(...Object.keys(known), `return ${rule}`)(...Object.values(known)) === true
@@ -33,11 +33,11 @@ interface Access {
   person: string | null
   path: string
   tree: Tree
-  /** With what is to be written. */
+  /** The tree as it would be after the write. */
   after?: Tree
 }
 
-/** Whether a rule on the way to a place allows it. Without one, nobody may do anything. */
+/** Whether any rule along the path grants access. Without one, access is denied. */
 function isAllowed(kind: '.read' | '.write', { name, person, path, tree, after = null }: Access) {
   const auth = person === null ? null : { uid: person }
   const names: Record<string, string> = {}

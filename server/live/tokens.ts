@@ -3,13 +3,13 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 
 const KEPT = 'node_modules/.cache'
 
-/** Outlives the server: who was signed in stays. */
+/** Saved on disk, so that users stay signed in when the server restarts. */
 function readSecret() {
   mkdirSync(KEPT, { recursive: true })
   try {
     writeFileSync(`${KEPT}/live-secret`, randomBytes(32), { flag: 'wx', mode: 0o600 })
   } catch {
-    // There is one.
+    // It exists already.
   }
   return readFileSync(`${KEPT}/live-secret`)
 }
@@ -36,7 +36,7 @@ export function createToken(claims: Claims & Record<string, unknown>) {
   return `${content}.${sign(content)}`
 }
 
-/** The person whom a token was made for. Undefined for forged and expired ones, and for those of another use. */
+/** The id of the user whom a token was issued to; undefined if it is forged, expired or meant for another use. */
 export function readToken(token: unknown, use: Claims['use']) {
   const [head, body = '', signature = ''] = String(token).split('.')
   const [given, expected] = [Buffer.from(signature), Buffer.from(sign(`${head}.${body}`))]

@@ -6,7 +6,7 @@ export const isBranch = (value: unknown): value is { [key: string]: Tree } =>
 
 export const keysOf = (path: string) => path.split('/').filter(Boolean)
 
-/** Normalizes written data: fills in timestamps, turns arrays into numbered children, drops empty nodes. */
+/** Normalises written data: fills in timestamps, turns arrays into numbered children, drops empty nodes. */
 export function kept(value: unknown, now: number): Tree {
   if (!isBranch(value)) return (value ?? null) as Tree
   if (value['.sv'] === 'timestamp') return now

@@ -25,7 +25,7 @@ afterAll(() => {
   server.close()
 })
 
-/** All messages to a member, in order; the socket's end as its close code. */
+/** Joins a channel. `next` returns the messages to this member in order, then the socket's close code. */
 async function enter(user: string, token: string, channel = lobby.id, autoPong = true) {
   const socket = new WebSocket(`ws://127.0.0.1:${(server.address() as AddressInfo).port}/voice`, { autoPong })
   const heard: unknown[] = []
@@ -39,13 +39,13 @@ async function enter(user: string, token: string, channel = lobby.id, autoPong =
   return {
     say,
     leave: () => socket.close(),
-    /** The next heartbeat is answered. */
+    /** Resolves once the next heartbeat has arrived. */
     ping: () => once(socket, 'ping'),
     next: async () => heard.shift() ?? new Promise((done) => waiting.push(done)),
   }
 }
 
-test('a voice channel lets in who has a token for it, and passes on only what is meant for a member', async () => {
+test('a voice channel admits only users with its token, and delivers messages only to their recipients', async () => {
   const ana = await enter('ana', pass('ana'))
   expect(await ana.next()).toEqual({ members: [] })
   const ben = await enter('ben', pass('ben'))
@@ -75,7 +75,7 @@ test('a voice channel lets in who has a token for it, and passes on only what is
     expect(await ana.next()).toEqual(message)
 })
 
-test('who is no longer a member or has vanished without a word is put out of the call', async () => {
+test('former members and unresponsive clients are removed from the call', async () => {
   const lobby = openConversation(world, ['ana', 'ben', 'cara'])
   const ana = await enter('ana', pass('ana', lobby.id), lobby.id)
   await ana.next()
@@ -100,7 +100,7 @@ test('who is no longer a member or has vanished without a word is put out of the
   expect(await ana.next()).toEqual({ left: 'cara' })
 })
 
-test('a call and the way into it end with the session', async () => {
+test('ending a session ends its call and invalidates unused voice tokens', async () => {
   const { id } = openConversation(world, ['ana', 'ben'])
   const ana = await enter('ana', pass('ana', id), id)
   expect(await ana.next()).toEqual({ members: [] })

@@ -24,7 +24,7 @@ export const getVoiceMembers = (world: World, channel: string) => [...(voiceRoom
 export const serveVoice: Socket = (world, socket) => {
   let room: Map<string, WebSocket> | undefined
   let user = ''
-  // Other lobby members see who is talking.
+  // Lobby members outside the call see who is in it.
   let tellOutside = () => {}
 
   const tell = (message: object, to?: string) => {
@@ -64,7 +64,7 @@ export const serveVoice: Socket = (world, socket) => {
 
   return (text) => {
     const { join: channel, user: name, token, to, sdp, ice, text: said } = JSON.parse(text)
-    // Nothing else: members must not pass for the server, which says who has come and left.
+    // Forwards these fields only: members must not be able to forge the server's own messages about joins and leaves.
     if (room) tell({ sdp, ice, text: said, from: user }, to)
     else join(channel, name, token)
   }

@@ -25,16 +25,15 @@ export function localServer(url: string) {
     posts: (count: number): Promise<void> => ask('posts', { count }),
     /** Adds that many events. */
     events: (count: number): Promise<void> => ask('events', { count }),
-    /** Gives somebody the friends, chats and groups of a busy year. */
+    /** Gives a user the friends, chats and groups of a busy year. */
     year: (user: string): Promise<void> => ask('year', { user }),
-    /** In that event, by username. The scores of all others stop rising. */
+    /** Sets scores in an event, by username. All other scores there stop rising. */
     scores: (event: string, scores: Record<string, number>): Promise<void> => ask('scores', { event, scores }),
-    /** An unclaimed one, by its id. */
+    /** Gives the user an unclaimed reward, by its id. */
     rewards: (user: string, reward: string): Promise<void> => ask('rewards', { user, reward }),
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
-    /** In milliseconds. */
     matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),
-    /** Off, the server is one that has never heard of keys. */
+    /** When off, the server behaves like one without support for keys. */
     idempotency: (isOn: boolean): Promise<void> => ask('idempotency', { isOn }),
     flags: (flags: Record<string, string>): Promise<void> => ask('flags', flags),
     maintenance: (fields: Record<string, boolean>): Promise<void> => ask('maintenance', fields),

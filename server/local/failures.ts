@@ -15,7 +15,7 @@ export interface Failure {
   body?: unknown
   times: number
   delayMs?: number
-  /** The server does what was asked; only its answer is lost. */
+  /** Processes the request, and then loses or replaces its response. */
   afterwards?: boolean
 }
 

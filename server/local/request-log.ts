@@ -9,14 +9,14 @@ export interface LoggedRequest {
   path: string
   /** The user of the request's token. */
   user: string | null
-  /** Of a long one only its length. */
+  /** For a long body, only its length. */
   body: unknown
 }
 
 export const requestLog = part((): LoggedRequest[] => [])
 /** Servers run for weeks. */
 const MOST_LOGGED = 5000
-/** In characters. Anybody may send a body, and as objects it takes many times its size. */
+/** In characters. Anybody may send a body, and once parsed it takes many times its size. */
 const LONGEST = 10_000
 
 /** Records the latest requests to the app's own server, for assertions. */

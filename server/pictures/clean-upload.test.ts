@@ -13,7 +13,7 @@ const insert = (file: Buffer, at: number, ...pieces: (Buffer | string)[]) =>
 
 const png = () => insert(readFileSync('app/assets/temp-profile-pic.png'), 33, u32(place.length), 'eXIf', place, u32(0))
 
-/** Two frames, for ever, with a comment behind them. */
+/** An endless animation of two frames, followed by a comment. */
 function gif() {
   const { writeFrame, finish, bytes } = GIFEncoder()
   const palette = [
@@ -32,7 +32,7 @@ const webP = () =>
     .webp()
     .toBuffer()
 
-/** The place stands in a box of the film's own. */
+/** The location is in a box of its own. */
 function video() {
   const clip = readFileSync('server/videos/castle-run.mp4')
   const film = clip.indexOf('moov') - 4
@@ -43,12 +43,12 @@ function video() {
 }
 
 test.each([
-  ['photo', photoWithPlace, 'image/jpeg', { width: 20, height: 40 }],
-  ['picture', png, 'image/png', { width: 240, height: 240 }],
-  ['moving picture', gif, 'image/gif', { width: 1, height: 1 }],
-  ['moving picture of today', webP, 'image/webp', { width: 2, height: 2 }],
+  ['JPEG', photoWithPlace, 'image/jpeg', { width: 20, height: 40 }],
+  ['PNG', png, 'image/png', { width: 240, height: 240 }],
+  ['GIF', gif, 'image/gif', { width: 1, height: 1 }],
+  ['WebP', webP, 'image/webp', { width: 2, height: 2 }],
   ['video', video, 'video/mp4', { width: 480, height: 480 }],
-])('a %s no longer says where it was taken, and is otherwise the same', async (_, make, type, size) => {
+])('a %s loses its location, but keeps its type and size', async (_, make, type, size) => {
   const bytes = await make()
   expect(bytes.includes(PLACE)).toBe(true)
   const clean = await cleanUpload(new File([new Uint8Array(bytes)], 'a', { type: 'image/jpeg' }))
@@ -57,7 +57,7 @@ test.each([
   expect([clean.type, await measure(clean)]).toEqual([type, size])
 })
 
-test('a moving picture keeps its frames, and how often they repeat', async () => {
+test('an animation keeps its frames and its looping', async () => {
   const clean = await cleanUpload(new File([new Uint8Array(gif())], 'a'))
   const frames = (await clean?.text())?.match(/NETSCAPE|,\0\0\0\0/g)
   expect(frames).toEqual(['NETSCAPE', ',\0\0\0\0', ',\0\0\0\0'])
@@ -67,7 +67,7 @@ test.each([
   ['a page', '<!doctype html><script>alert(1)</script>'],
   ['a drawing with a script', '<svg xmlns="http://www.w3.org/2000/svg"><script>alert(1)</script></svg>'],
   ['a photo without an end', Buffer.from('ffd8ffe000104a46494600010100000100010000', 'hex')],
-  ['nothing', ''],
-])('%s is no picture, whatever it is called', async (_, content) => {
+  ['an empty file', ''],
+])('%s is rejected even if it is named and typed as a picture', async (_, content) => {
   expect(await cleanUpload(new File([content as string], 'a.png', { type: 'image/png' }))).toBeUndefined()
 })

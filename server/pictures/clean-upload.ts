@@ -9,7 +9,7 @@ async function cleanVideo(bytes: Buffer<ArrayBuffer>) {
   return bytes
 }
 
-/** Phones have long written QuickTime files; photos of phones come in the same boxes. */
+/** Some phones record QuickTime files. HEIF photos use the same container, so their brands are excluded. */
 function videoType(bytes: Buffer) {
   if (bytes.readUInt32BE() === 0x1a45dfa3) return 'video/webm'
   const [box, brand] = [bytes.toString('latin1', 4, 8), bytes.toString('latin1', 8, 12)]
@@ -17,15 +17,15 @@ function videoType(bytes: Buffer) {
   return brand === 'qt  ' ? 'video/quicktime' : 'video/mp4'
 }
 
-/** Told by its first bytes. */
+/** Detected by the file's first bytes. */
 export async function isVideo(file: File) {
   const head = Buffer.from(await file.slice(0, 12).arrayBuffer())
   return head.length === 12 && Boolean(videoType(head))
 }
 
 /**
- * A picture or video by its content, whatever it is called, and without what it tells besides: where it was taken.
- * Undefined for all others, and for broken ones.
+ * Detects pictures and videos by their content, whatever the file is called, and removes metadata such as the location.
+ * Undefined for all other files, and for broken ones.
  */
 export async function cleanUpload(file: File) {
   const bytes = Buffer.from(await file.arrayBuffer())

@@ -57,11 +57,11 @@ const kinds = {
   },
 }
 
-/** In a few sizes only: each is drawn once. */
+/** Rounds up to one of a few sizes, since each is rendered once and cached. */
 const fit = (width: number, shown: number) => Math.min(width, Math.ceil(shown / 400) * 400)
 
 export type PictureKind = keyof typeof kinds
 
-/** A JPEG for a place that wide, or a PNG where it is partly transparent; undefined for an unknown kind, or a game without an icon. */
+/** A JPEG for a space of that width, or a PNG if partly transparent. Undefined if there is no such picture. */
 export const drawPicture = (kind: string, id: string, width = 960, isDark = false) =>
   Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width, isDark ? darken : keep) : undefined

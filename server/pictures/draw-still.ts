@@ -1,6 +1,6 @@
 import sharp from 'sharp'
 
-/** The picture drawn anew, of the same kind; of a moving one its first frame. Throws for what can't be drawn. */
+/** Re-encodes a picture in its own format; of an animation, only the first frame. Throws if it can't be decoded. */
 export async function drawStill(file: File) {
   const bytes = Buffer.from(await file.arrayBuffer())
   const picture = sharp(bytes, { failOn: 'none' }).autoOrient().jpeg({ quality: 90, force: false })

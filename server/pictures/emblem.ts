@@ -44,7 +44,7 @@ ${sign(pick(Object.values(signs)), 3.6, 99)}
 </svg>`
 }
 
-/** A medal on its ribbon, without a ground. */
+/** A medal on its ribbon, on a transparent background. */
 export function badge(seed: string) {
   const { pick } = dice(seed)
   const [light, deep, dark] = pick(colors)

@@ -14,7 +14,7 @@ const suits = [
   ['#ff9ec4', '#8d2480'],
 ] as const
 
-/** Somebody to play as, from head to toe on no ground, or the face alone. */
+/** A playable character on a transparent background: the whole figure, or only the face. */
 export function hero(id: string, isFace = false) {
   const { pick } = dice(id)
   const [light, deep] = pick(suits)
@@ -49,13 +49,13 @@ const weapons: Record<string, [width: number, path: string]> = {
   revolver: [180, 'M16 18l20-10h136v16h-70v16H74L60 58H48L36 98H4l20-60z'],
 }
 
-/** In black, as wide as its kind. */
+/** A weapon's silhouette in black. */
 export function weapon(id: string) {
   const known = entryOf(weapons, id)
   return known && svg(known[0], 100, `<path d="${known[1]}"/>`)
 }
 
-/** Where hits are counted. The app gives it its colour. */
+/** The body on which hits are counted. The app tints it. */
 export const body = () =>
   svg(
     100,
@@ -63,7 +63,7 @@ export const body = () =>
     '<circle cx="50" cy="20" r="17"/><path d="M24 42h52q14 0 16 16l6 56H84l-8-46v48H24V68l-8 46H2l6-56q2-16 16-16zM25 120h22l-3 86H26zM53 120h22l-1 86H56z"/>',
   )
 
-/** Each is one of the signs, in a frame: an ability, an item, a spell. */
+/** An ability, an item or a spell: one of the signs in a frame. */
 export function gear(id: string) {
   const { pick } = dice(id)
   const [light, deep] = pick(suits)

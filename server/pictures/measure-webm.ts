@@ -3,10 +3,10 @@ const holders = [0x18538067, 0x1654ae6b, 0xae, 0xe0]
 const PIXEL_WIDTH = 0xb0
 const PIXEL_HEIGHT = 0xba
 
-/** The size stands near the start. */
+/** A limit for broken files: the size is near the start. */
 const MOST_ELEMENTS = 10_000
 
-/** How many bytes a number takes, as its first one says. */
+/** The length of a variable-length integer, which its first byte encodes. */
 const lengthAt = (bytes: Buffer, at: number) => Math.clz32(bytes.readUInt8(at)) - 23
 
 /** A WebM video is a tree of elements: id, length, content. */
@@ -25,7 +25,7 @@ export function measureWebM(bytes: Buffer) {
       continue
     }
     const end = content + (Number(bytes.readBigUInt64BE(at) >> BigInt(64 - 8 * length)) - 2 ** (7 * length))
-    if (end <= at) throw new Error('Not a WebM video') // a broken length would lead back, for ever
+    if (end <= at) throw new Error('Not a WebM video') // a broken length could lead backwards, into an endless loop
     if (id === PIXEL_WIDTH) size.width = bytes.readUIntBE(content, end - content)
     if (id === PIXEL_HEIGHT) size.height = bytes.readUIntBE(content, end - content)
     at = end

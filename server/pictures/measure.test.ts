@@ -17,7 +17,7 @@ const webM = Buffer.from(
   'hex',
 )
 
-/** Empty elements, behind them one whose broken length ends among them. */
+/** Empty elements, followed by one whose broken length leads back among them. */
 const leadingBack = Buffer.from(`ec47d0${'ec80'.repeat(1000)}ec007ffffffffffffc`, 'hex')
 
 test.each([
@@ -26,7 +26,7 @@ test.each([
   ['a recording of a browser', 'video/webm', webM, { width: 404, height: 718 }],
   ['a broken recording', 'video/webm', webM.subarray(0, 30), null],
   ['a recording that leads back', 'video/webm', leadingBack, null],
-  ['no video at all', 'video/mp4', Buffer.from('hello'), null],
-])('%s', async (_, type, bytes, size) => {
+  ['a file that is no video', 'video/mp4', Buffer.from('hello'), null],
+])('measuring %s returns its displayed size, or null if it can’t be read', async (_, type, bytes, size) => {
   expect(await measure(new Blob([new Uint8Array(bytes)], { type }))).toEqual(size)
 })

@@ -6,7 +6,7 @@ interface Size {
   height: number
 }
 
-/** The size of a picture or a video in pixels, as it is shown; null for what can't be read. Nothing is decoded. */
+/** The displayed size of a picture or video in pixels, read without decoding. Null for unreadable files. */
 export async function measure(file: Blob): Promise<Size | null> {
   const bytes = Buffer.from(await file.arrayBuffer())
   try {
@@ -14,14 +14,14 @@ export async function measure(file: Blob): Promise<Size | null> {
     if (file.type.startsWith('video/')) return measureVideo(bytes)
     const { autoOrient: size } = await sharp(bytes, { limitInputPixels: false }).metadata()
     if (file.type !== 'image/gif') return size
-    // Browsers make room for the screen that the file claims; sharp passes over one that seems too large.
+    // Browsers allocate the canvas that the file claims; sharp ignores a claim that seems too large.
     return { width: Math.max(size.width, bytes.readUInt16LE(6)), height: Math.max(size.height, bytes.readUInt16LE(8)) }
   } catch {
     return null
   }
 }
 
-/** Of how many a picture is made that can be read. Whoever sees it decodes them all. */
+/** The number of frames in a readable picture. Every device that shows it decodes them all. */
 export async function countFrames(file: Blob) {
   const bytes = Buffer.from(await file.arrayBuffer())
   if (file.type !== 'image/png') return (await sharp(bytes, { limitInputPixels: false }).metadata()).pages ?? 1

@@ -5,9 +5,9 @@ import type { PictureKind } from './draw-picture'
 export const pictureUrl = (world: World, kind: PictureKind, id: string) =>
   `${world.url}/pictures/${kind}/${encodeURIComponent(id)}`
 
-/** What pictures show, by their addresses, for whoever can't see them. */
+/** Descriptions of pictures by URL, for screen readers. */
 export const namePictures = (world: World, named: (readonly [kind: PictureKind, id: string, name?: string])[]) =>
   Object.fromEntries(named.map(([kind, id, name = id]) => [pictureUrl(world, kind, id), name]))
 
-/** A course, a banner or an event's picture for white texts to stand on. */
+/** Darkens a course, a banner or an event's picture, as a background for white text. */
 export const darkened = (url: string) => `${url}?dark=true`

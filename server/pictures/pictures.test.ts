@@ -9,7 +9,7 @@ afterAll(() => server.stop())
 
 const get = (path: string) => fetch(`${server.url}/pictures/${path}`)
 
-test('each kind of picture is always the same for an id and another one for the next', async () => {
+test('each kind of picture is stable for an id, and differs between ids', async () => {
   const kinds: PictureKind[] = ['portraits', 'emblems', 'badges', 'banners', 'events', 'posts']
   for (const kind of kinds) {
     const [one, again, other] = await Promise.all(
@@ -21,7 +21,7 @@ test('each kind of picture is always the same for an id and another one for the 
   }
 })
 
-test('what has no picture is not found', async () => {
+test('an unknown picture returns 404', async () => {
   expect((await get('game-icons/no-such-game')).status).toBe(404)
   expect((await get('constructor/a')).status).toBe(404)
 })

@@ -36,7 +36,7 @@ interface Place {
 const times = <T>(count: number, draw: (index: number) => T) =>
   Array.from({ length: Math.round(count) }, (_, at) => draw(at))
 
-/** A ridge line from left to right; higher roughness means rock, lower means dunes. */
+/** A ridge line from left to right: of rock if it is rough, otherwise of dunes. */
 function outline({ width, roll }: Place, rise: number, isRough: boolean) {
   const steps = isRough ? 48 : 24
   const waves = times(4, (at) => ({

@@ -1,6 +1,6 @@
 import sharp from 'sharp'
 
-/** Whatever is asked for: each copy is drawn once. */
+/** The only widths available, whatever is requested: each copy is rendered once. */
 const WIDTHS = [160, 320, 640, 1280, 2560]
 
 async function draw(file: File, width: number) {
@@ -14,7 +14,7 @@ async function draw(file: File, width: number) {
 
 const copies = new WeakMap<File, Map<number, ReturnType<typeof draw>>>()
 
-/** For a place that wide. Undefined where the picture itself is no larger, or moves. */
+/** A copy for a space of that width. Undefined if the picture itself is no larger, or animated. */
 export function smallerCopy(file: File, shown: number) {
   const width = WIDTHS.find((one) => one >= shown) ?? 2560
   const drawn = copies.get(file) ?? new Map<number, ReturnType<typeof draw>>()

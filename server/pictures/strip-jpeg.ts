@@ -6,17 +6,17 @@ const isInScan = (marker: number) => marker === 0 || (marker >= 0xd0 && marker <
 
 const isKept = (marker: number, content: Buffer) => {
   const isNote = marker === 0xfe || (marker >= 0xe1 && marker <= 0xef)
-  return !isNote || marker === 0xee || content.subarray(4, 15).toString() === 'ICC_PROFILE' // both tell of its colours
+  return !isNote || marker === 0xee || content.subarray(4, 15).toString() === 'ICC_PROFILE' // both affect its colours
 }
 
-/** Says how a camera was held, and nothing else. */
+/** An EXIF segment with nothing but the orientation. */
 const orientationNote = (orientation: number) =>
   Buffer.from(
     `ffe1002245786966000049492a000800000001001201030001000000${orientation.toString().padStart(2, '0')}00000000000000`,
     'hex',
   )
 
-/** The picture without what the camera noted, and without what is hidden behind it. */
+/** Removes the camera's metadata, and whatever is hidden after the picture. */
 export function stripJpeg(bytes: Buffer<ArrayBuffer>, orientation = 1) {
   const kept = [START]
   if (orientation > 1) kept.push(orientationNote(orientation))

@@ -14,14 +14,14 @@ import { keepPortrait } from './keep-upload'
 import { file, number, optional, phone, readBody, readWhole, text, textUpTo } from './read-body'
 import { checkUsername } from './usernames'
 
-/** The check of each person's new number. */
+/** The id of each user's pending check of a new number. */
 const newPhones = part(() => new Map<string, string>())
 onDeletion(newPhones, forgetKeys)
 
-/** Sessions that have proved their account's number on the way in, and until when that counts. */
+/** Sessions that have proved the account's phone number, and until when that counts. */
 const proofs = part(() => new Map<string, number>())
 
-/** An open browser must not be enough to take over an account: another number needs a proof of the one it has. */
+/** Changing the number requires proof of the current one: an open browser mustn't be enough to take over an account. */
 function checkNewPhone(c: Context<AppEnv>, phone: Parameters<typeof personWithPhone>[1]) {
   const { world, me } = c.var
   const owner = personWithPhone(world, phone)
@@ -69,11 +69,11 @@ export const account = createRouter()
     return c.json({})
   })
 
-  /** For whoever came by password. */
+  /** For users who signed in by password. */
   .post('/users-verify-phone', async (c) => {
     const { world, me } = c.var
     const given = await readWhole(c, phone)
-    // The answer tells whether the number has an account.
+    // Limited, since the response reveals whether the number has an account.
     if (!mayLookUp(world, me.id, [given.phone_country_code + given.phone_number])) throw refuse(429, 'TooManyRequests')
     checkNewPhone(c, given)
     const sent = sendCode(world, me.id, given)

@@ -9,7 +9,7 @@ const subjectFor = (person: string) => `access ${person}`
 const wrongCodes = limit(5, HOUR)
 
 export const appAccess = createRouter()
-  /** "ok" is the whole response. */
+  /** Only the status matters. */
   .get('/user-app-access', (c) => {
     if (!hasAccess(c.var.world, c.var.me.id)) throw refuse(403, 'NotAuthorized')
     return c.json({})

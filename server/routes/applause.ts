@@ -11,7 +11,7 @@ import { type AppEnv, createRouter, refuse } from './create-router'
 import { number, readBody } from './read-body'
 import { relate } from './related-person'
 
-/** What people gave to the object in the path, for those who may see it. */
+/** The applause for the object in the path, if the user may see it. */
 function givenInPath({ req, var: { world, me } }: Context<AppEnv>) {
   const { type, id } = req.param() as { type: ObjectType; id: string }
   if (!canSeeObject(world, type, id, me.id)) throw refuse(404, 'NotFound')

@@ -55,7 +55,7 @@ export const comments = createRouter()
     return c.json({})
   })
 
-/** What is commented on, and what its thread is about, for those who may see it. */
+/** The object in the path and the subject of its thread, if the user may see them. */
 function inPath(c: Context<AppEnv>) {
   const { world, me } = c.var
   const { type, id } = c.req.param() as { type: ObjectType; id: string }

@@ -19,7 +19,7 @@ export function communityFor(c: Context<AppEnv>, permission: string) {
   return community
 }
 
-/** For those who may see what goes on there. */
+/** The community in the path, for those who may see its content. */
 export const openedInPath = (c: Context<AppEnv>) => communityFor(c, 'view_community')
 
 export const communities = createRouter()

@@ -11,7 +11,7 @@ const states = {
   past: (event: StoredEvent) => !!event.published && hasEnded(event),
 }
 
-/** The next ones first. */
+/** The community's events, in the order of their start. */
 function eventsOf(c: Context<AppEnv>, fits: (event: StoredEvent) => boolean = () => true) {
   const { world, me } = c.var
   const community = openedInPath(c)

@@ -9,7 +9,7 @@ function personRecord(world: World, id: string | null | undefined) {
   return person ? { user_id: person.id, username: person.username, profilePicUrl: person.profilePicUrl ?? '' } : null
 }
 
-/** A report as the staff of one community know it, without what it is about. */
+/** A report as the staff of one community see it, without the reported content. */
 export function reportRecord(world: World, report: Report, community_id: string): CommunityReportRecord {
   const { id, reported_user_id, reporter_user_id, target, category, sub_category, message, game_id, rule_id } = report
   const settled = report.settled.get(community_id)

@@ -30,7 +30,7 @@ function join(c: Asked, community: Community) {
 
 const wrongCodes = limit(5, HOUR)
 
-/** Some private communities are entered by a code: their own, or one that was mailed. */
+/** Whether the code lets the user in. Only some private communities require one: their own, or one sent by mail. */
 function opens(c: Asked, community: Community, code?: string) {
   const { world } = c.var
   const { entry } = community
@@ -40,7 +40,7 @@ function opens(c: Asked, community: Community, code?: string) {
   const mail = enterMailedCode(world, key, code)
   const isRight = entry.type === 'code' ? String(code).toUpperCase() === entry.code : Boolean(mail)
   if (!isRight && code) wrongCodes.add(world, key)
-  // Not before the code: nobody else learns whose address it is.
+  // Checked only after the code, so that nobody else learns whose address it is.
   if (mail && hasLetInAnother(world, community.id, mail.to, c.var.me.id))
     throw refuse(409, 'ADDRESS_TAKEN', 'This address has already let another account in.')
   return isRight
@@ -86,7 +86,7 @@ export const communityMembership = createRouter()
     const { entry } = community
     const { email } = await readBody(c, { email: text })
     if (entry?.type !== 'email') throw refuse(400, 'BadRequest')
-    // Within a quoted name there may be other addresses.
+    // A quoted name could contain further addresses.
     if (!isValidEmail(email) || email.includes('"') || !email.toLowerCase().endsWith(`@${entry.domain}`))
       throw refuse(400, 'invalidEmail', `Only addresses that end in @${entry.domain} are let in.`)
     const { world, me } = c.var

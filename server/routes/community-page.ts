@@ -41,7 +41,7 @@ export const achievementsOf = (world: World, { id, name, achievements = [] }: Co
     }),
   )
 
-/** Who the community is proud of. Only those who may look inside get to know them. */
+/** The featured members, visible only to users who may view the community. */
 export function spotlightOf(world: World, community: Community, me: Person): SpotlightMembersRecord {
   const { spotlight = {}, hiddenGroups = [], showsMembers = false } = community
   if (!mayLookInside(community, me)) return { groupsWithUsers: [], allMembersVisible: false }

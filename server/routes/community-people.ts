@@ -13,7 +13,7 @@ import { type AppEnv, createRouter, found, refuse } from './create-router'
 
 const ranges = [0, 10, 50, 100, 500]
 
-/** Moderators see how well connected somebody is, not with how many exactly. */
+/** Moderators see a range instead of the exact number of friends. */
 function rangeOf(count: number) {
   const at = ranges.findIndex((most) => count <= most)
   if (at === 0) return '0'
@@ -28,7 +28,7 @@ function caseInPath(c: Context<AppEnv>) {
   return { community, person: id, by: c.var.me.id }
 }
 
-/** The same, before a penalty. */
+/** Community and person in the path, for a penalty: that requires that the person has been in the community. */
 function penaltyInPath(c: Context<AppEnv>) {
   const found = caseInPath(c)
   if (!hasBeenIn(c.var.world, found.community, found.person)) throw refuse(409, 'NEVER_THERE')

@@ -6,11 +6,11 @@ import { ask } from './rights/ask'
 import { type Role, unbanned } from './rights/right'
 import { setStage } from './rights/stage'
 
-test('a private person’s post is for those whom a community that has approved it lets look', async () => {
+test('a private user’s post is visible to the audience of each community that has approved it', async () => {
   const world = setStage()
   const post = addPost(world, { id: 'quiet', user_id: 'hermit', text: 'QUIET', created_at: Date.now() + 90_000 })
   setTags(world, post, { communities: ['club', 'closed-club'] })
-  /** For each place, who finds it there. */
+  /** The users who find the post, by place. */
   const readers = async () => {
     const places = {
       home: 'home-feed',
@@ -39,7 +39,7 @@ test('a private person’s post is for those whom a community that has approved 
   expect(await readers()).toEqual({ home: all, link: all, profile, club: all, closedClub: members })
 })
 
-test('moderators decide also about whoever has blocked them; with a ban that person’s posts stop waiting', async () => {
+test('moderators can review posts of users who blocked them; a ban clears the pending ones', async () => {
   const world = setStage()
   const write = (id: string) =>
     setTags(world, addPost(world, { id, user_id: 'hermit', text: 'Look' }), { communities: ['club'] })

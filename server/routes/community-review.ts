@@ -24,7 +24,7 @@ const penalties: PenaltyType[] = ['notify-user', 'timeout', 'kick', 'ban']
 
 const tagOf = ({ tags }: Post, community: string) => tags?.communities?.find(({ id }) => id === community)
 
-/** A post that tags the community is read by its moderators, whoever of them has been blocked by the author. */
+/** Moderators may read a post that tags their community even if its author has blocked them. */
 const isForReview = ({ var: { world, me } }: Asked, post: Post, { id }: Community) =>
   !post.archived && Boolean(tagOf(post, id)) && !isOutside(world, post.group_id, me.id)
 
@@ -33,7 +33,7 @@ const waitingPosts = (c: Asked, community: Community) =>
     .filter((post) => tagOf(post, community.id)?.approvalSate === 'pending' && isForReview(c, post, community))
     .sort((one, other) => other.created_at - one.created_at)
 
-/** With what it is about, as far as that stands in the community or this moderator may see it anyway. */
+/** A report with the reported content, if that is in the community or the moderator may see it anyway. */
 function fullReport(c: Asked, report: Report, community: Community): CommunityReportRecord {
   const { world, me } = c.var
   const { type, id } = report.target
@@ -51,7 +51,7 @@ function fullReport(c: Asked, report: Report, community: Community): CommunityRe
   }
 }
 
-/** The open report in the path. Nobody settles one about themselves, unless there is nobody above them. */
+/** The open report in the path. Only the owner may settle reports about themselves, since nobody is above them. */
 function reportInPath(c: Asked) {
   const community = communityFor(c, 'mod_community')
   const report = found(openReports(c.var.world, community).find(({ id }) => id === c.req.param('reportId')))
@@ -60,7 +60,7 @@ function reportInPath(c: Asked) {
   return { community, report }
 }
 
-/** In the same way, by the same person on another device. */
+/** Whether this moderator has already settled the report in the same way, e.g. on another device. */
 function isSettledInPath(c: Asked, penalty?: string) {
   const settled = reports(c.var.world).get(c.req.param('reportId') ?? '')?.settled
   const mine = settled?.get(communityFor(c, 'mod_community').id)
@@ -71,7 +71,7 @@ const isDeleted = ({ var: { world } }: Asked, person: string | null): person is 
 
 const isPenalty = (type: unknown): type is PenaltyType => penalties.includes(type as PenaltyType)
 
-/** Before anything is done: whether this moderator may give the penalty, and whether it would mean anything. */
+/** Refuses a penalty that this moderator may not give, or that would have no effect. */
 function checkPenalty(c: Asked, community: Community, type: unknown, person: string | null): PenaltyType {
   if (!isPenalty(type)) throw refuse(400, 'BadRequest')
   if (isDeleted(c, person)) throw refuse(409, 'USER_DELETED')
@@ -129,7 +129,7 @@ export const communityReview = createRouter()
     const { community, report } = reportInPath(c)
     const { reported_user_id: person, id, target } = report
     const canRemove = isRemovable(world, report, community)
-    // Of somebody who has left, the words can still go.
+    // The content of a deleted user can still be removed.
     const isOnlyRemoval = canRemove && isDeleted(c, person) && penalty_type === 'notify-user'
     const type = isOnlyRemoval ? penalty_type : checkPenalty(c, community, penalty_type, person)
     if (canRemove) takeDown(world, report, community, me.id)
@@ -146,7 +146,7 @@ export const communityReview = createRouter()
     return c.json({})
   })
 
-  /** Apps say which version was read; older ones don't. */
+  /** The request names the version that was read; older apps omit it. */
   .post('/communities/:communityId/tagged-media/:id/approve', async (c) => {
     const read = await readWhole(c, optional(record({ updated_at: optional(number) })))
     const { community, post, state } = tagInPath(c)
@@ -156,7 +156,7 @@ export const communityReview = createRouter()
     settle(c, community, post, 'approved')
     return c.json({})
   })
-  /** Its author may be punished for it. */
+  /** With a `penalty_type`, also punishes the post's author. */
   .post('/communities/:communityId/tagged-media/:id/reject', async (c) => {
     const { community, post, state } = tagInPath(c)
     const { penalty_type } = await readBody(c, { penalty_type: optional(text) })

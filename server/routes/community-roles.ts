@@ -8,11 +8,11 @@ import { communityFor } from './communities'
 import { createRouter, refuse } from './create-router'
 import { listOf, readBody, record, text } from './read-body'
 
-/** The owner's role changes hands only by a transfer. */
+/** Roles that can be assigned. The owner's is transferred instead. */
 const given = ['admin', 'moderator', 'content-poster', 'tagger', 'member'] as const
 type GivenRole = (typeof given)[number]
 
-/** Those who were banned are no members any more, but staff find them here. */
+/** Includes banned users, who are no longer members. */
 const everybodyIn = ({ members, banned }: Community): [id: string, role: string][] => [
   ...members,
   ...[...banned].map((id): [string, string] => [id, 'banned']),
@@ -35,7 +35,7 @@ export const communityRoles = createRouter()
     const { world, me } = c.var
     const { members, banned } = community
     const { roles } = await readBody(c, { roles: listOf(record({ user_id: text, role: text })) })
-    /** Staff make their friends members, and nobody else who hasn't joined. */
+    /** Of those who haven't joined, only friends can be added, as plain members. */
     const isNewFriend = ({ user_id, role }: RoleAssignment) =>
       role === 'member' && areFriends(world, me.id, user_id) && !banned.has(user_id)
     const isAllowed = (one: RoleAssignment) =>

@@ -31,7 +31,7 @@ function checkTitle(given = '') {
 export const communityRules = createRouter()
   .get('/community-recommended-rules', (c) => c.json(recommendedRules(c.var.world)))
 
-  /** A draft, until it is published. */
+  /** Creates a draft. Only a later change publishes it. */
   .post('/communities/:id/rules', async (c) => {
     const { world } = c.var
     const community = communityFor(c, 'manage_community')
@@ -82,7 +82,7 @@ export const communityRules = createRouter()
     return c.json({})
   })
 
-  /** Those that a colleague has published meanwhile are not among the order sent, and keep their places at the end. */
+  /** Rules that the request omits, because a colleague has published them meanwhile, come last. */
   .post('/communities/:id/rules/order', async (c) => {
     const community = communityFor(c, 'manage_community')
     const { ruleOrder } = await readBody(c, { ruleOrder: listOf(text) })

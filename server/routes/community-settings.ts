@@ -5,7 +5,7 @@ import { createRouter, refuse } from './create-router'
 import { keepUpload } from './keep-upload'
 import { file, flag, optional, readBody, text, textUpTo } from './read-body'
 
-/** What a community looks like, and whether it is open at all. */
+/** Appearance, links and ownership of a community, and whether it is active. */
 export const communitySettings = createRouter()
   /** What is left out stays as it is. An empty link is removed. */
   .post('/communities/:id', async (c) => {
@@ -40,7 +40,7 @@ export const communitySettings = createRouter()
     communityFor(c, 'deactivate_community').isDeactivated = true
     return c.json({})
   })
-  /** To an admin. The former owner stays as one. */
+  /** Only an admin can become the owner. The former owner becomes an admin. */
   .post('/communities/:id/transfer-ownership/:userId', (c) => {
     const community = communityFor(c, 'transfer_ownership')
     const { world, me } = c.var

@@ -31,7 +31,7 @@ const placementsOf = (world: World, { spotlight = {} }: Community) =>
     }),
   )
 
-/** The members that a community is proud of, in groups. */
+/** A community's featured members, in groups. */
 export const communitySpotlight = createRouter()
   .get('/communities/:id/settings/spotlight-groups', (c) => c.json(groupsOf(communityFor(c, 'manage_community'))))
   .patch('/communities/:id/settings/spotlight-groups', async (c) => {
@@ -49,7 +49,7 @@ export const communitySpotlight = createRouter()
   .get('/communities/:id/spotlight-users/manage', (c) =>
     c.json(placementsOf(c.var.world, communityFor(c, 'manage_community'))),
   )
-  /** Adds members at the end of their group, gives new titles, and brings those into order that are sent together. */
+  /** Adds members at the end of their group, or changes their titles. If several are sent, it also sorts them. */
   .post('/communities/:id/spotlight-users', async (c) => {
     const community = communityFor(c, 'manage_community')
     const { spotlightUsers } = await readBody(c, { spotlightUsers: listOf(placement) })

@@ -5,7 +5,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
 
-/** `me` is the user who sends the request: routes in `forMembers` of index.ts require a token. */
+/** `me` is the user who sends the request. Only the routes `forEverybody` in index.ts have none: they need no token. */
 export interface AppEnv {
   Bindings: HttpBindings
   Variables: { world: World; me: Person }
@@ -17,7 +17,7 @@ export const createRouter = () => new Hono<AppEnv>()
 /** The token that the request was sent with. */
 export const sessionOf = ({ req }: Context) => req.header('tolva-token') ?? ''
 
-/** `throw refuse(409, 'USERNAME_TAKEN')`: the app has an error message for each code. */
+/** `throw refuse(409, 'USERNAME_TAKEN')`: the app shows its own message for the code, or a general one. */
 export const refuse = (status: ContentfulStatusCode, code: string, message = code) =>
   new HTTPException(status, { res: Response.json({ code, message }, { status }) })
 

@@ -18,7 +18,7 @@ test.each([
   expect(heard.map(({ notification }) => notification?.body)).toEqual(['Hi', undefined])
 })
 
-test('nobody accepts a chat in the other’s place, nor sends a stranger pictures in posts', async () => {
+test('users can’t accept a chat for the other side, nor send strangers pictures in posts', async () => {
   const world = setStage()
   const { text } = await ask(world, 'owner', 'POST /dm-contexts', { userIds: ['moderator'] })
   const chat = `/dm-contexts/${JSON.parse(text).id}`
@@ -27,7 +27,7 @@ test('nobody accepts a chat in the other’s place, nor sends a stranger picture
   const { id: photo } = addPost(world, { user_id: 'moderator', type: 'image' })
   const share = (shared_user_media_id: string) => status('moderator', '/dm/shared-post', { shared_user_media_id })
 
-  // The owner has only opened it: whoever writes first asks.
+  // The owner has only opened the chat: whoever writes first becomes the requester.
   expect([await status('moderator', '/accept'), await status('moderator', '/decline')]).toEqual([403, 403])
   expect([await share(photo), await share('post')]).toEqual([403, 200])
   expect([await status('owner', '/accept'), await share(photo)]).toEqual([200, 200])

@@ -39,7 +39,7 @@ export function conversationInPath(c: Asked) {
   return conversation
 }
 
-/** One that somebody else has asked for, by writing. It can be declined after a block, too. */
+/** The conversation in the path, for answering a message request. Works even after a block. */
 function requestInPath(c: Asked) {
   const conversation = joinedInPath(c)
   if (conversation.requestedBy && !isWaitingFor(conversation, c.var.me.id)) throw refuse(403, 'NotAllowed')
@@ -81,7 +81,7 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
   return c.json(message)
 }
 
-/** Shares what isn't a post: the app draws it as one. */
+/** Shares an event or a match as an unlisted post, since the app renders it like one. */
 function sendCard(c: Asked, text: string, card: Partial<Post> & { type: string }) {
   writableInPath(c)
   const { id } = addPost(c.var.world, { ...card, user_id: c.var.me.id, isUnlisted: true })
@@ -90,7 +90,7 @@ function sendCard(c: Asked, text: string, card: Partial<Post> & { type: string }
 
 const numberOr = (value: unknown) => Number(value) || null
 
-/** With what is shared, which may stand alone. */
+/** The text that accompanies shared content. It may be missing. */
 const words = (given: unknown) => text(given ?? '')
 
 export const directMessages = createRouter()

@@ -10,7 +10,7 @@ import { readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
-/** What the person can choose from, with their choice. */
+/** The options for the requirement in the path, with the user's choice. */
 function optionsInPath(c: Asked) {
   const { world, me } = c.var
   const requirement = c.req.param('requirement') ?? ''
@@ -21,7 +21,7 @@ function optionsInPath(c: Asked) {
   return { event, requirement, chosen, options: options.map((one) => ({ ...one, isSelected: one.id === chosen })) }
 }
 
-/** Who starts late may choose once; nobody changes a choice then. */
+/** Once the event has started, users can still choose, but no longer change their choice. */
 function chooseOption(c: Asked, id: string, tooLate: string) {
   const { event, requirement, chosen, options } = optionsInPath(c)
   const option = found(options.find((one) => one.id === id))

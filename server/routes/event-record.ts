@@ -16,14 +16,14 @@ function getState(event: StoredEvent) {
   return finalizedAt(event) > Date.now() ? 'ended' : 'completed'
 }
 
-/** The one that is applauded most. */
+/** The comment with the most applause; no replies. */
 function getTopComment(world: World, event: string, me: Person) {
   const written = commentsFor(world, me.id, 'event', event).filter((one) => !one.archived && !one.parent_comment_id)
   const records = written.map((comment) => commentRecord(world, comment, me))
   return records.sort((one, other) => other.totalApplause - one.totalApplause)[0] ?? null
 }
 
-/** An event as one person sees it. Lists hold it whole, too: the app takes what is missing as deleted. */
+/** An event as one person sees it. Lists need all fields, too: the app treats missing ones as deleted. */
 export function eventRecord(world: World, event: StoredEvent, me: Person): EventRecord {
   const { id } = event
   const eventState = getState(event)

@@ -22,7 +22,7 @@ function groupingRecords(world: World, event: StoredEvent, { communities = [] }:
     }))
 }
 
-/** Only who has claimed a code gets to see it. */
+/** Only users who have claimed a code see it. */
 function codeRecord({ type, code = {} }: RewardSeed, event: StoredEvent, mine: ReturnType<typeof wonBy>) {
   if (type !== 'code') return {}
   const { title, description, isReusable = false, validUntil } = code

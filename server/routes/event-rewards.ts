@@ -8,7 +8,7 @@ import { rewardRecord, rewardRecords } from './event-reward-record'
 import { eventInPath } from './events'
 import { flag, optional, readBody } from './read-body'
 
-/** One that the person has won. */
+/** The reward in the path, if the user has won it. */
 function rewardInPath(c: Context<AppEnv>) {
   const { world, me } = c.var
   const { event, reward } = found(findReward(world, c.req.param('id') ?? ''))

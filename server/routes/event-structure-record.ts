@@ -82,11 +82,11 @@ function progressRecord(world: World, event: StoredEvent, structure: StructureSe
 }
 
 interface Wanted {
-  /** So many rows of each leaderboard, with the members of each group. */
+  /** How many rows of each leaderboard to include, with the members of each group. */
   places: number
 }
 
-/** What is to be done in an event, with how far one person has come. */
+/** The challenges and leaderboards of an event, with one person's progress. */
 export function structureRecords(world: World, event: StoredEvent, me: string, { places }: Wanted) {
   return structuresOf(event).map((structure, order_index): EventStructureRecord => {
     const { id, type, side, title, subTitle = '', goal, period = '' } = structure

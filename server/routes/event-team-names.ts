@@ -4,7 +4,7 @@ import type { World } from '../world/world'
 import { refuse } from './create-router'
 import { isRude, readName } from './read-name'
 
-/** The name as it is kept. Rejects what is empty, endless, rude, or another team's in the same event. */
+/** Returns the name as stored. Rejects empty, overlong and rude names, and those of other teams in the event. */
 export function checkTeamName(world: World, event: string, given: unknown, own?: EventTeam) {
   const name = readName(given)
   if (!name || name.length > LONGEST.teamName) throw refuse(400, 'TEAM_NAME_RESERVED')

@@ -9,7 +9,7 @@ import { setStage } from './rights/stage'
 test.each([
   ['a new name', 'PATCH /event-teams/team/name', { name: 'Owls' }],
   ['the end', 'DELETE /event-teams/team', undefined],
-])('open pages show %s of a team to members, its leader elsewhere, and who is invited', async (_, request, given) => {
+])('%s of a team reloads the open pages of its leader, members and invited users', async (_, request, given) => {
   const world = setStage()
   const heard = ['owner', 'friend', 'stranger'].map((member) => listen(world, member))
   expect((await ask(world, 'owner', request, given)).status).toBe(200)
@@ -17,7 +17,7 @@ test.each([
   for (const messages of heard) expect(messages).toContainEqual(reload)
 })
 
-test('who deletes their account leaves their team, whose others hear of it', async () => {
+test('deleting an account leaves its team and notifies the other members', async () => {
   const world = setStage()
   const { phone_number, phone_country_code } = people(world).get('friend') as Person
   await ask(world, 'friend', 'POST /users/friend/delete-user', { phone_number, phone_country_code })

@@ -34,7 +34,7 @@ import { listOf, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
-/** For its members, and for those whom it has invited. */
+/** The team in the path, for its members and for invited users. */
 function teamInPath(c: Asked) {
   const { world, me } = c.var
   const team = found(allTeams(world).get(c.req.param('id') ?? ''))
@@ -49,7 +49,7 @@ function ownTeamInPath(c: Asked) {
   return team
 }
 
-/** The team that the asking person leads, with the member in the path. */
+/** The team in the path, for its leader. */
 function ledTeamInPath(c: Asked) {
   const team = ownTeamInPath(c)
   if (team.leader !== c.var.me.id) throw refuse(403, 'NotAllowed')
@@ -66,7 +66,7 @@ function refuseLocked(team: EventTeam) {
   if (isLocked(team)) throw refuse(400, 'EVENT_TEAM_LOCKED', 'The team is locked, and no changes can be made.')
 }
 
-/** To found a team or to join one. */
+/** Refuses users who can't create or join a team in this event. */
 function refuseEntry({ var: { world, me } }: Asked, event: StoredEvent) {
   if (!teamSizeOf(event)) throw refuse(400, 'BadRequest', 'People enter this event alone.')
   if (isJoinClosed(event)) throw refuse(400, 'EVENT_JOIN_CLOSED')

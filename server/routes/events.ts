@@ -20,7 +20,7 @@ import { listOf, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
-/** On the Events tab; the page behind it has all. */
+/** The maximum on the Events tab. The page behind it lists all. */
 const MY_EVENTS = 10
 
 export function eventSeenBy({ var: { world, me } }: Asked, id: unknown) {
@@ -33,7 +33,7 @@ export const eventInPath = (c: Asked) => eventSeenBy(c, c.req.param('id'))
 const list = ({ var: { world, me } }: Asked, events: StoredEvent[]) =>
   events.map((event) => eventRecord(world, event, me))
 
-/** What the person in the path takes part in, as the asking one may see it. */
+/** The events that a person takes part in, as far as the signed-in user may see them. */
 const joinedBy = ({ var: { world, me } }: Asked, person: string, fits?: (event: StoredEvent) => boolean) =>
   maySeePerson(world, me.id, person, 'profile')
     ? eventsFor(world, me.id, (event) => participants.has(world, event.id, person) && (fits?.(event) ?? true))

@@ -5,7 +5,7 @@ import { readBody, text } from './read-body'
 export const externalAccounts = createRouter()
   .get('/external-accounts', (c) => c.json(externalAccountsOf(c.var.world, c.var.me.id)))
 
-  /** Gets all that the sign-on page gave back. The code names the account. */
+  /** Receives all parameters that the sign-on page returned. The code contains the account's name. */
   .post('/external-accounts/:provider', async (c) => {
     const { code, state } = await readBody(c, { code: text, state: text })
     const name = Buffer.from(code, 'base64url').toString()

@@ -55,7 +55,7 @@ export const friends = createRouter()
     const { userIds } = await readBody(c, { userIds: listOf(text) })
     if (!userIds.length) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
-    // Several may have been asked at once: one who may not be asked costs the others nothing.
+    // Skips users whom a block separates from the sender, so that the other requests still go out.
     const asked = userIds.filter((id) => !areApart(world, me.id, id))
     if (!asked.length) throw refuse(403, 'NotAuthorized')
     for (const id of asked) {

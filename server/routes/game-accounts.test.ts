@@ -8,7 +8,7 @@ import { sessions } from '../world/sessions'
 import { World } from '../world/world'
 import { ask } from './rights/ask'
 
-test('who connects a game joins its community at that moment', async () => {
+test('a user who connects a game joins its community at that moment', async () => {
   const world = new World('http://localhost')
   const club = communities(world).get('night-owls')
   const [game] = club?.games ?? []
@@ -30,9 +30,9 @@ const yearsAgo = (years: number) => new Date(Date.now() - years * 366 * DAY)
 const CS2 = 'cls0mm1kc03aj0qnuaahh10tw'
 
 test.each<[string, string, string, string, [boolean, boolean], (world: World) => void]>([
-  ['somebody', 'valorant-id', 'night-owls', 'long-run', [true, true], () => {}],
+  ['a new user', 'valorant-id', 'night-owls', 'long-run', [true, true], () => {}],
   [
-    'whom it has banned',
+    'a banned user',
     'valorant-id',
     'night-owls',
     'long-run',
@@ -51,15 +51,15 @@ test.each<[string, string, string, string, [boolean, boolean], (world: World) =>
     (world) => provenBirthdays(world).set('player', yearsAgo(40)),
   ],
   [
-    'somebody of 14',
+    'a 14-year-old',
     CS2,
     'last-orders',
     'late-rounds',
     [false, false],
     (world) => provenBirthdays(world).set('player', yearsAgo(14)),
   ],
-  ['who says no age', CS2, 'last-orders', 'late-rounds', [false, false], () => {}],
-])('%s who connects %s is in %s and its event %s: %j', async (_, game, club, event, expected, prepare) => {
+  ['a user of unproven age', CS2, 'last-orders', 'late-rounds', [false, false], () => {}],
+])('%s who connects the game %s joins %s and its event %s: %j', async (_, game, club, event, expected, prepare) => {
   const world = new World('http://localhost')
   const player = addPerson(world, { id: 'player', username: 'player', phone_number: '1', phone_country_code: '1' })
   sessions(world).set('player', player)

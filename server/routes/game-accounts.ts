@@ -13,13 +13,13 @@ import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventRecord } from './event-record'
 import { dictionaryOf, optional, readBody, readWhole, text } from './read-body'
 
-/** By user id: those that wait for something the user has to do in the game. */
+/** Verifications that wait until the user does something in the game, by user id. */
 const waiting = part(() => new Map<string, GameVerificationRecord[]>())
 export const authorizations = part(() => new Map<string, GameAuthorizationRecord>())
 onDeletion(waiting, forgetKeys)
 onDeletion(authorizations, forgetRecords('user_id'))
 
-/** Games that ask their player once more. */
+/** Games in which the player must also confirm. */
 const careful = ['rocket-league-id']
 
 const gameInPath = (c: Context<AppEnv>) => found(games(c.var.world).find(({ id }) => id === c.req.param('id')))
@@ -117,7 +117,7 @@ export const gameAccounts = createRouter()
     return c.json({})
   })
 
-  /** The claim code is the Steam account's name, see the sign-on page. */
+  /** The claim code names the Steam account, see the sign-on page. */
   .post('/user-game-authorizations/claim', async (c) => {
     const { claim_code } = await readBody(c, { claim_code: text })
     const gamer_tag = Buffer.from(claim_code, 'base64url').toString()

@@ -121,7 +121,7 @@ function statsOf(world: World, round: GolfRound, player: Player): GolfRoundStats
     header: {
       title: round.course,
       subtitle: `Par ${sum(round.pars)}, 18 holes`,
-      // Nobody has taken one there yet.
+      // One course has no picture, so that the app shows its placeholder.
       image: round.course === 'The Quarry' ? null : pictureUrl(world, 'courses', round.course),
     },
     roundStatResults: [

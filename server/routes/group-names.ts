@@ -4,7 +4,7 @@ import type { World } from '../world/world'
 import { refuse } from './create-router'
 import { isRude, readName } from './read-name'
 
-/** The name as it is kept. Rejects what is empty, endless or rude, and other groups' names. */
+/** Returns the name as stored. Rejects empty, overlong and rude names, and those of other groups. */
 export function checkGroupName(world: World, given: unknown, own?: Group) {
   const name = readName(given)
   if (!name || name.length > LONGEST.groupName || isRude(name)) throw refuse(400, 'NAME_INNAPPROPRIATE')

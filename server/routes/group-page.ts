@@ -24,7 +24,7 @@ const SUGGESTED = 12
 const postsOf = (world: World, { id }: Group, viewer: string) =>
   postsFor(world, viewer, ({ group_id }) => group_id === id)
 
-/** Each game with those who play it and let the viewer know. */
+/** Each game with the people who play it and whose profile the viewer may see. */
 const gamesOf = (world: World, members: Iterable<string>, viewer: string) => {
   const open = [...members].filter((id) => maySee(world, viewer, id, 'profile'))
   return games(world).map((game) => ({

@@ -7,7 +7,7 @@ import { type AppEnv, createRouter, refuse } from './create-router'
 import { groupInPath, groupMembers } from './groups'
 import { listOf, oneOf, readBody, record, text } from './read-body'
 
-/** Nobody changes the owner or themselves, and nobody is drawn in: a ban is lifted, and then an invitation sent. */
+/** Refuses changes to the owner, oneself and non-members. To bring a banned user back, lift the ban and invite them. */
 function checkOther({ var: { me } }: Context<AppEnv>, { members }: Group, person: string) {
   const role = members.get(person)?.role
   if (!role || role === 'owner' || person === me.id) throw refuse(403, 'NotAuthorized')

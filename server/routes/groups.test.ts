@@ -20,8 +20,8 @@ test.each([
   ['leaves', 'friend', 'POST /groups/group/leave', {}],
   ['is removed', 'owner', 'DELETE /groups/group/roles/friend', {}],
   ['is banned', 'owner', 'POST /groups/group/roles', { roles: [{ user_id: 'friend', role: 'banned' }] }],
-  ['sees it deleted', 'owner', 'DELETE /groups/group', {}],
-])('who %s has lost the page, the posts and the chat, and hears of it', async (_, by, request, body) => {
+  ['sees the group deleted', 'owner', 'DELETE /groups/group', {}],
+])('a member who %s loses the group’s page, posts and chat, and is notified', async (_, by, request, body) => {
   const group = groups(world).get('group')
   if (!group) throw new Error('no group')
   const { id } = chatOf(world, group)
@@ -32,21 +32,21 @@ test.each([
   expect(heard).toContainEqual(news)
 })
 
-test('who owns the group next hears of it when the owner deletes their account', async () => {
+test('a group’s next owner is notified when the owner deletes their account', async () => {
   const heard = listen(world, 'friend')
   forgetEverywhere(world, 'owner')
   expect(heard).toContainEqual(news)
   expect((await send('friend', 'GET /groups/group/permissions')).text).toContain('delete_group')
 })
 
-test('who was banned can’t be invited until the ban is lifted', async () => {
+test('a banned user can’t be invited until the ban is lifted', async () => {
   const invite = async () => (await send('owner', 'POST /group-invites/group', { userIds: ['moderator'] })).text
   expect(await invite()).toBe('[]')
   await send('owner', 'DELETE /groups/group/roles/moderator')
   expect(await invite()).toContain('"user_id":"moderator"')
 })
 
-test('the chat goes by the group’s new name, and with the group', async () => {
+test('a group’s chat is renamed and deleted with the group', async () => {
   const { id } = JSON.parse((await send('owner', 'GET /groups/group/dm-context')).text)
   const form = new FormData()
   form.set('name', '  The   Owls ')

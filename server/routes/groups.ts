@@ -26,7 +26,7 @@ export const groupMembers = (world: World, ids: Iterable<string>) =>
     return person ? [{ user_id: id, username: person.username, profilePicUrl: person.profilePicUrl ?? '' }] : []
   })
 
-/** The group in the path, for its members, or for those with a permission. */
+/** The group in the path, for members who have the permission, if one is given. */
 export function groupInPath(c: Asked, permission?: string) {
   const group = found(allGroups(c.var.world).get(c.req.param('id') ?? ''))
   const { id } = c.var.me
@@ -40,7 +40,7 @@ const invitations = (world: World, invites: GroupInvite[]) =>
     groupMembers(world, [to]).map((person): GroupInvitedMemberRecord => ({ group_invite_id, group_id, ...person })),
   )
 
-/** A picture is left out, or sent as an empty text, when there is none. */
+/** Without a picture, the field is missing or empty. */
 const picture = (given: unknown) => (given ? file(given) : undefined)
 
 const keepPicture = async (world: World, image?: File) => image && (await keepUpload(world, image)).url

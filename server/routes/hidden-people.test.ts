@@ -10,7 +10,7 @@ afterAll(() => server.stop())
 
 const signIn = (username: string) => signInTo(server.url, username)
 
-test('what somebody hides is in no feed, thread or chat of those it is hidden from', async () => {
+test('content hidden from a user appears in none of their feeds, threads or chats', async () => {
   const [ana, ben, cara] = [await signIn('ana'), await signIn('ben'), await signIn('cara')]
   const form = new FormData()
   for (const [name, value] of Object.entries({ text: 'SECRET post', is_public: 'true' })) form.append(name, value)

@@ -11,7 +11,7 @@ test.each([
     'POST /groups/group/roles',
     { roles: [{ user_id: 'friend', role: 'banned' }] },
   ],
-])('%s by somebody who was banned since lead nowhere', async (kind, invite, ban, given) => {
+])('%s from a user who has since been banned can’t be accepted', async (kind, invite, ban, given) => {
   const world = setStage()
   const status = async (by: string, request: string, body?: object) => (await ask(world, by, request, body)).status
   await status('friend', invite, { userIds: ['other-friend'] })

@@ -6,7 +6,7 @@ import { ask } from './rights/ask'
 import { form } from './rights/right'
 import { setStage } from './rights/stage'
 
-/** Frames of a single dot, in a picture that claims to be as wide and high as that. */
+/** An animation of single pixels that claims to be `side` pixels wide and high. */
 async function gif(frames: number, side: number) {
   const dots = Buffer.from(Array.from({ length: frames }, (_, at) => (at % 2 ? 255 : 0)))
   const film = { raw: { width: 1, height: frames, channels: 1, pageHeight: 1 } } as const
@@ -16,7 +16,7 @@ async function gif(frames: number, side: number) {
   return bytes
 }
 
-/** 240 dots wide and high. */
+/** 240 pixels wide and high. */
 function png(frames: number) {
   const still = readFileSync('app/assets/temp-profile-pic.png')
   const frame = Buffer.from('\0\0\0\0fcTL\0\0\0\0')
@@ -26,12 +26,17 @@ function png(frames: number) {
 const large = () => Buffer.concat([png(0), Buffer.alloc(15 * 1024 * 1024)])
 
 test.each([
-  ['a moving picture', () => gif(2, 4000), 200, 200],
-  ['one with too many dots in all its frames', () => gif(3, 4000), 413, 200],
-  ['another kind of it', () => png(700), 413, 200],
-  ['one of 15 megabytes', large, 413, 413],
-  ['a video', () => readFileSync('server/videos/castle-run.mp4'), 200, 400],
-])('%s in a chat, and as a portrait, which never moves', async (_, make, chat, portrait) => {
+  ['an animated GIF can be sent to a chat, and becomes a still portrait', () => gif(2, 4000), 200, 200],
+  ['a GIF with too many pixels in all its frames is accepted only as a still portrait', () => gif(3, 4000), 413, 200],
+  ['a PNG with too many pixels in all its frames is accepted only as a still portrait', () => png(700), 413, 200],
+  ['a picture of more than 15 MB is rejected', large, 413, 413],
+  [
+    'a video can be sent to a chat, but isn’t accepted as a portrait',
+    () => readFileSync('server/videos/castle-run.mp4'),
+    200,
+    400,
+  ],
+])('%s', async (_, make, chat, portrait) => {
   const world = setStage()
   const file = new File([new Uint8Array(await make())], 'me')
   const message = await ask(world, 'friend', 'POST /dm-contexts/chat/dm/media', form({ file }))

@@ -8,7 +8,7 @@ import { refuse } from './create-router'
 
 export const MAX_UPLOAD = 200 * 1024 * 1024
 
-/** A file of a few bytes may claim any size, and each phone that shows it would make room for that. */
+/** A file of a few bytes may claim any size, and each phone that shows it would allocate the memory. */
 const MAX_PIXELS = 40_000_000
 
 const unreadable = () => refuse(400, 'BadRequest', 'Not a picture that can be read')
@@ -39,7 +39,7 @@ export async function keepUpload(world: World, sent: unknown) {
   return { size, isVideo, url: addUpload(world, file) }
 }
 
-/** Portraits stand beside everything that somebody does: they don't move. Returns the public URL. */
+/** Stores a portrait as a still picture, since it appears next to everything the user does. Returns the public URL. */
 export async function keepPortrait(world: World, sent: unknown) {
   const file = await readUpload(sent)
   await checkPicture(file, false)

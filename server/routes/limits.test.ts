@@ -33,7 +33,7 @@ test('after five wrong codes the right one doesn’t sign in: a new one is neede
   expect(await repeat(1, '', path, { code: CODE })).toEqual([404])
 })
 
-test('who asks for codes to hundreds of numbers, or tries passwords, is stopped alone', async () => {
+test('limits on codes and passwords stop only the sender who exceeds them', async () => {
   const codes: number[] = []
   const start = (role: string, at: number) =>
     ask(world, role, 'POST /login-passwordless', { phone_country_code: '1', phone_number: String(2015550000 + at) })
@@ -48,14 +48,14 @@ test('who asks for codes to hundreds of numbers, or tries passwords, is stopped 
   expect(await repeat(1, 'owner', 'POST /login', login(CODE))).toEqual([200])
 })
 
-test('a mailed code counts although a newer one was sent', async () => {
+test('a mailed code still works after a newer one was sent', async () => {
   const email = 'me@club.example'
   await repeat(2, 'stranger', 'POST /communities/mail-club/verify-email', { email })
   const { code } = mails(world)[0] ?? {}
   expect(await repeat(1, 'stranger', 'POST /communities/mail-club/join', { code })).toEqual([200])
 })
 
-test('an address lets one account into a community, until that is deleted', async () => {
+test('an email address admits only one account to a community until that is deleted', async () => {
   const enter = async (role: string, email: string) => {
     await repeat(1, role, 'POST /communities/mail-club/verify-email', { email })
     const code = { code: mails(world).at(-1)?.code }
@@ -73,7 +73,7 @@ test('an address lets one account into a community, until that is deleted', asyn
   expect(await enter('other-friend', 'me@club.example')).toEqual([200, 200])
 })
 
-test('a phone number makes one account, until that is deleted', async () => {
+test('a phone number registers only one account until that is deleted', async () => {
   const phone = { phone_country_code: '1', phone_number: '2015550377' }
   const prepare = async (username: string) => {
     const { id } = JSON.parse((await ask(world, '', 'POST /register-with-phone', phone)).text)
@@ -86,7 +86,7 @@ test('a phone number makes one account, until that is deleted', async () => {
   expect(await third()).toEqual([200])
 })
 
-test('the number given on the way in can be mended there, but by no other session', async () => {
+test('a new user’s phone number can be corrected, but only in the same session', async () => {
   const newcomer = addPerson(world, { username: 'newcomer', phone_number: '', phone_country_code: '' })
   for (const session of ['phone', 'browser']) sessions(world).set(session, newcomer)
   const give = async (session: string, phone_number: string) => [
@@ -98,7 +98,7 @@ test('the number given on the way in can be mended there, but by no other sessio
   expect(await give('browser', '2015550396')).toEqual([403, 400])
 })
 
-test('after five wrong codes a closed community stays closed, whichever way they were tried', async () => {
+test('five wrong codes lock a user out of a closed community, whichever way they were tried', async () => {
   await repeat(3, 'stranger', 'POST /communities/closed-club/code', { code: 'XXXXXX' })
   await repeat(2, 'stranger', 'POST /communities/closed-club/join', { code: 'XXXXXX' })
   const code = { code: 'ABCDEF' }
@@ -111,21 +111,21 @@ test.each([
   ['a community', 'POST /communities/club/invites'],
   ['an event', 'POST /events/event/invites'],
   ['a group', 'POST /group-invites/group'],
-])('the same invitation to %s reaches somebody once', async (_, request) => {
+])('a repeated invitation to %s notifies the user once', async (_, request) => {
   const heard = listen(world, 'other-friend')
   await repeat(3, 'owner', request, { userIds: ['other-friend'] })
   expect(heard).toHaveLength(1)
 })
 
 test.each([
-  ['follows them', 'other-friend', ['DELETE /user/owner/follow', 'POST /user/owner/follow']],
-  ['comes into their lobby', 'other-friend', ['POST /lobby/leave', 'POST /lobby/lobby/join']],
+  ['follows', 'other-friend', ['DELETE /user/owner/follow', 'POST /user/owner/follow']],
+  ['joins the lobby of', 'other-friend', ['POST /lobby/leave', 'POST /lobby/lobby/join']],
   [
-    'bans and lets in',
+    'bans and unbans',
     'moderator',
     ['POST /communities/club/users/friend/unban', 'POST /communities/club/users/friend/ban'],
   ],
-])('nobody hears without end of somebody who %s', async (_, by, requests) => {
+])('a user who repeatedly %s another causes only thirty notifications', async (_, by, requests) => {
   const to = by === 'moderator' ? 'friend' : 'owner'
   const before = notificationsOf(world, to).length
   for (let at = 0; at < 40; at++) for (const request of requests) await ask(world, by, request)
@@ -134,7 +134,7 @@ test.each([
   expect(notificationsOf(world, to)).toHaveLength(before + 31)
 })
 
-test('over a lively thread no invitation is lost, and open pages still show who comes', async () => {
+test('many comments don’t suppress their author’s lobby invitation or live updates', async () => {
   const comment = { comment: 'One more!' }
   expect(await repeat(40, 'friend', 'POST /comments/user-media/post', comment)).not.toContain(403)
   await repeat(1, 'friend', 'POST /lobby')
@@ -145,7 +145,7 @@ test('over a lively thread no invitation is lost, and open pages still show who 
   expect(heard).toContainEqual({ data: { notification_type: 'lobby_join', from_user_id: 'friend' } })
 })
 
-test('nobody fills Home: thirty posts an hour, also when hundreds are sent at once; refused ones don’t count', async () => {
+test('a user can post thirty times an hour, even with hundreds sent at once; rejected posts don’t count', async () => {
   const post = async (text: string) => (await ask(world, 'friend', 'POST /user-media', form({ text }))).status
   const send = (texts: string[]) => Promise.all(texts.map(post))
   expect(new Set(await send(Array(40).fill('')))).toEqual(new Set([400, 429]))
@@ -154,7 +154,7 @@ test('nobody fills Home: thirty posts an hour, also when hundreds are sent at on
   expect(await post('One more')).toBe(429)
 })
 
-test('applause ends somewhere', async () => {
+test('applause is capped', async () => {
   const { text } = await ask(world, 'friend', 'POST /applause/user-media/post', { applause: 1_000_000 })
   expect(JSON.parse(text).totalApplause).toBe(MOST_APPLAUSE)
 })
@@ -162,7 +162,7 @@ test('applause ends somewhere', async () => {
 test.each([
   [6000, 200],
   [8000, 413],
-])('a tiny photo that claims to be %i dots wide and high is answered with %i', async (side, status) => {
+])('a tiny photo that claims to be %i pixels wide and high returns %i', async (side, status) => {
   const photo = await blankPicture(8, 8).jpeg().toBuffer()
   const frame = photo.indexOf(Buffer.of(0xff, 0xc0))
   photo.writeUInt16BE(side, frame + 5)
@@ -171,7 +171,7 @@ test.each([
   expect(await repeat(1, 'friend', 'POST /upload-profile-pic', form({ image }))).toEqual([status])
 })
 
-test('contacts are looked up so many at once and a day, without surnames; the same ones again are free', async () => {
+test('contact look-ups are limited per request and per day, and omit surnames; repeats don’t count', async () => {
   const request = 'POST /upload-contacts'
   const contactsFrom = (first: number, count = MOST_CONTACTS) => {
     const numbers = Array.from({ length: count }, (_, at) => String(2015550300 + first + at))
@@ -188,7 +188,7 @@ test('contacts are looked up so many at once and a day, without surnames; the sa
   expect(await repeat(1, 'friend', 'POST /users-verify-phone', unknown)).toEqual([429])
 })
 
-test('of a stranger’s messages a banner says only that there are some, and only once', async () => {
+test('a stranger’s messages cause one banner without their text, until the chat is accepted', async () => {
   const heard = listen(world, 'banned')
   const { id } = JSON.parse((await ask(world, 'stranger', 'POST /dm-contexts', { userIds: ['banned'] })).text)
   const write = () => ask(world, 'stranger', `POST /dm-contexts/${id}/dm`, { text: 'Buy this!' })
@@ -208,7 +208,7 @@ const addFans = (count: number) =>
     return id
   })
 
-test('strangers get a few messages until they accept, and so many of them a day', async () => {
+test('messages to strangers are limited until they accept, and per day', async () => {
   const write = async (to: string, times = 1) => {
     const { id } = JSON.parse((await ask(world, 'stranger', 'POST /dm-contexts', { userIds: [to] })).text)
     return repeat(times, 'stranger', `POST /dm-contexts/${id}/dm`, { text: 'Buy this!' })
@@ -225,7 +225,7 @@ test('strangers get a few messages until they accept, and so many of them a day'
   expect(await write(first)).toEqual([200])
 })
 
-test('whoever was refused a first picture can be written to, and friends need no further leave', async () => {
+test('a user whose first picture was rejected can be written to, and friends can send pictures', async () => {
   const chat = async (by: string, to: string) => {
     const { text } = await ask(world, by, 'POST /dm-contexts', { userIds: [to] })
     return JSON.parse(text)
@@ -244,7 +244,7 @@ test('whoever was refused a first picture can be written to, and friends need no
     expect(await repeat(1, one, `POST /dm-contexts/${id}/dm/media`, photo())).toEqual([200])
 })
 
-test('a text mentions ten people at most', async () => {
+test('a comment can mention at most ten people', async () => {
   const fans = addFans(11)
   const mention = (people: string[]) => ({
     comment: people.join(' '),
@@ -258,7 +258,7 @@ test('a text mentions ten people at most', async () => {
   expect(await repeat(1, 'friend', request, mention(fans.slice(0, 10)))).toEqual([200])
 })
 
-test('a hundred strangers a day hear of one person, but all members of a group, and all whose posts a moderator approves', async () => {
+test('a user notifies at most a hundred strangers a day, but all group members and authors of approved posts', async () => {
   const fans = addFans(150)
   const toldOf = (type: string) =>
     fans.filter((id) => notificationsOf(world, id).some((one) => one.notification_type === type))
@@ -278,7 +278,7 @@ test('a hundred strangers a day hear of one person, but all members of a group, 
   await ask(world, 'owner', 'POST /friend-requests', { userIds: fans.slice(-1) })
   expect(toldOf('group_media_created')).toEqual(fans)
   expect(toldOf('friend_request')).toEqual(fans.slice(-1))
-  group.members.set('stranger', { role: 'member', by: 'owner' }) // no longer one there
+  group.members.set('stranger', { role: 'member', by: 'owner' }) // no longer a stranger
   await ask(world, 'stranger', `POST /user-endorsements/${fans.at(-1)}/good-teacher`)
   expect(toldOf('user_endorsement')).toContain(fans.at(-1))
 

@@ -16,7 +16,7 @@ type Asked = Context<AppEnv>
 const ownLobby = ({ var: { world, me } }: Asked) => found(lobbyOf(world, me.id))
 const lobbyInPath = (c: Asked) => found(allLobbies(c.var.world).get(c.req.param('id') ?? ''))
 
-/** For those who may meet everybody in it, and whom its leader hasn't removed. */
+/** Refuses users whom the leader removed, or whom a block separates from a member. */
 const openedInPath = (c: Asked) => {
   const lobby = lobbyInPath(c)
   if (lobby.kicked.has(c.var.me.id)) throw refuse(403, 'REMOVED_FROM_LOBBY')

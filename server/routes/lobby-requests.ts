@@ -42,7 +42,7 @@ export const lobbyRequests = createRouter()
 
   .post('/lobby-request/:id/accept', (c) => {
     const request = answered(c)
-    // Somebody may have come meanwhile.
+    // A blocked user may have joined since.
     if (isApartFromAny(c.var.world, request.person, request.lobby.members)) throw refuse(404, 'NotFound')
     enterLobby(c.var.world, request.lobby, request.person)
     if (isWish(request)) tellOfAcceptance(c.var.world, request.person)

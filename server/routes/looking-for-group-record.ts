@@ -9,7 +9,7 @@ import type { World } from '../world/world'
 
 const ranks = ['Bronze', 'Silver', 'Gold', 'Platinum', 'Diamond']
 
-/** The same for a person and game each time. */
+/** Generated statistics, always the same for a person and game. */
 function statsOf(world: World, person: string, game: string): UserGameStatsRecord {
   const { pick, between } = dice(`${person} ${game}`)
   const rank = pick(ranks)
@@ -70,7 +70,7 @@ function matchupRecord(world: World, party: Party, viewer: string): LFGEventReco
   }
 }
 
-/** As the person who searches sees it. */
+/** A search as its user sees it. */
 export const searchRecord = (world: World, search: Search): LFGEventRecord => ({
   ...memberRecord(world, search, search.person),
   matchup: matchupRecord(world, search.party, search.person),

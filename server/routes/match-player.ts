@@ -5,7 +5,7 @@ import { people } from '../world/people'
 import { maySee } from '../world/privacy'
 import { type AppEnv, found, refuse } from './create-router'
 
-/** Whose statistics the path names, for those whom they show them to. */
+/** The player in the path, if the signed-in user may see their statistics. */
 export const playerInPath = (c: Context<AppEnv>) => playerSeenBy(c, c.req.param('userId'))
 
 function playerSeenBy(c: Context<AppEnv>, userId: unknown) {
@@ -17,7 +17,7 @@ function playerSeenBy(c: Context<AppEnv>, userId: unknown) {
 export const matchInPath = (c: Context<AppEnv>, game: string) =>
   matchSeenBy(c, { game_id: game, user_id: c.req.param('userId'), match_stats_id: c.req.param('matchId') })
 
-/** A match as it is shared. */
+/** A player's match, if the signed-in user may see it. */
 export function matchSeenBy(
   c: Context<AppEnv>,
   { game_id, user_id, match_stats_id }: { game_id?: unknown; user_id?: unknown; match_stats_id?: unknown },
@@ -28,7 +28,7 @@ export function matchSeenBy(
   return { match, userId }
 }
 
-/** Who a player is here, for those whom they let know. Whose statistics these are is known anyway. */
+/** Identifies a player in Tolva if they allow it. The player whose statistics are shown is known anyway. */
 export function identityOf(
   { var: { world, me } }: Context<AppEnv>,
   { person = '', gameName }: Pick<Player, 'person' | 'gameName'>,

@@ -19,7 +19,7 @@ export const matchStats = createRouter()
     const history = matches.map((match) => valorantMatch(c.var.world, match, userId))
     const gameModes = distinct(history, ({ gameMode }) => gameMode).map(({ gameMode }) => gameMode)
     const actNames = distinct(matches.map(actOf), ({ actName }) => actName)
-    // One that nobody plays any more.
+    // "Escalation" is a mode that nobody plays any more: its filter finds nothing.
     return c.json<ValorantMatchHistoryRecord>({
       history,
       filters: { gameModes: [...gameModes, 'Escalation'], actNames },

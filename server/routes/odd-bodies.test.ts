@@ -30,7 +30,7 @@ async function sendOdd(world: World, [request, [sender = 'owner'], given]: Right
   for (const body of bodies) await ask(world, sender, request, body)
 }
 
-test('a path may hold the names that every object has', async () => {
+test('paths that contain "__proto__" or "constructor" cause no server error', async () => {
   const world = setStage()
   for (const [request, [sender = 'owner'], given] of rights) {
     const parts = request.split('/')
@@ -56,7 +56,7 @@ const changes = rights.filter(([request]) => !request.startsWith('GET'))
 // `ask` throws at a 500.
 test.each(changes)('%s by %j copes with any body', (...change) => sendOdd(setStage(), change))
 
-test('what an odd body leaves behind spoils no page', async () => {
+test('data left by malformed bodies breaks no page', async () => {
   const world = setStage()
   for (const change of changes) if (change[2]) await sendOdd(world, change)
   for (const [request] of rights) if (request.startsWith('GET')) await ask(world, 'owner', request)

@@ -10,7 +10,7 @@ import { HOUR } from '../world/rate-limits'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
-test('whoever was banned or has left is no longer featured', async () => {
+test('banned and former members are no longer featured', async () => {
   const world = setStage()
   const placement = { spotlight_group: 'Founders', order_index: 1, title: 'Guest' }
   const spotlightUsers = ['friend', 'moderator'].map((user_id) => ({ user_id, ...placement }))
@@ -21,7 +21,7 @@ test('whoever was banned or has left is no longer featured', async () => {
   expect(JSON.parse(text)).toMatchObject([{ user_id: 'owner' }])
 })
 
-test('a time-out, a kick and a ban bind the person, who hears of each although they muted the community', async () => {
+test('a time-out, kick or ban takes effect, and notifies the user even if they muted the community', async () => {
   const world = setStage()
   const status = async (who: string, request: string, given?: object) => (await ask(world, who, request, given)).status
   const comment = () => status('friend', 'POST /comments/user-media/club-post', { comment: 'Hi' })
@@ -36,7 +36,7 @@ test('a time-out, a kick and a ban bind the person, who hears of each although t
 
   const kick = (who: string) =>
     status(who, 'POST /communities/club/user-reports/report/take-action', { penalty_type: 'kick' })
-  // On their own second device a moderator finds it done; somebody else learns that it is settled.
+  // Repeated by the same moderator, e.g. on another device, it succeeds; for others, the report is already settled.
   expect([await kick('moderator'), await kick('moderator'), await kick('owner')]).toEqual([200, 200, 404])
   expect(await join()).toBe(200)
   await status('owner', 'POST /communities/club/users/friend/ban')
@@ -53,9 +53,9 @@ test('a time-out, a kick and a ban bind the person, who hears of each although t
 })
 
 test.each([
-  ['have written there', 'POST /comments/user-media/club-post', { comment: 'Hi' }],
+  ['have commented there', 'POST /comments/user-media/club-post', { comment: 'Hi' }],
   ['play in one of its events', 'POST /events/free-event/join', {}],
-])('a visitor can be banned once they %s', async (_, request, given) => {
+])('a visitor can be banned from a community once they %s', async (_, request, given) => {
   const world = setStage()
   const event = events(world).get('event') as StoredEvent
   events(world).set('free-event', { ...event, id: 'free-event', requirements: [] })
@@ -66,7 +66,7 @@ test.each([
   expect(await ban()).toBe(200)
 })
 
-test('a ban ends somebody’s part in what the community plays, and their team’s; what has ended stays', async () => {
+test('a ban removes a user and their team from the community’s current events, but not from past ones', async () => {
   const world = setStage()
   const event = events(world).get('event') as StoredEvent
   const started = { ...event, start_timestamp: Date.now() - 2 * HOUR }

@@ -18,7 +18,7 @@ function bestOf<Result extends { person: string }>(world: World, results: Result
   return { best, mvp: { mvpUserId: best.person, mvpUsername: username, mvpProfilePicUrl: profilePicUrl ?? '' } }
 }
 
-/** The match of the best of them, with what they all did together. */
+/** The best player's record of the match, with the totals of all. */
 function valorantRecord(world: World, match: Match): PlaySessionMatchRecord {
   const results = match.people.map((person) => ({ person, ...valorantMatch(world, match, person) }))
   const { best, mvp } = bestOf(world, results, ({ score }) => score)

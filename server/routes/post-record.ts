@@ -6,7 +6,7 @@ import { type Person, people } from '../world/people'
 import type { Post } from '../world/posts'
 import type { World } from '../world/world'
 
-/** A post as one person sees it. What it shares may be for its author only, as the draft of an event is. */
+/** A post as one person sees it, without events that they may not see, such as drafts. */
 export function postRecord(world: World, { isByCommunity, isUnlisted: _, ...post }: Post, me: Person): UserMediaRecord {
   const { eventShare, tags } = post
   const isSeen = ({ id }: { id: string }) => {
@@ -22,7 +22,7 @@ export function postRecord(world: World, { isByCommunity, isUnlisted: _, ...post
   }
 }
 
-/** The name and picture that a post or a comment stands under. */
+/** The name and picture shown as the author of a post or comment. */
 export function posterOf(
   world: World,
   { user_id, community_id }: Pick<Post, 'user_id' | 'community_id'>,

@@ -20,7 +20,7 @@ const form = (fields: Record<string, string | Blob>) => {
 }
 
 test.each(['jpeg', 'png'] as const)(
-  'a %s is kept, measured and served smaller where less is asked for',
+  'a %s is stored unchanged, measured, and resized for a smaller width',
   async (type) => {
     const ana = await signIn('ana')
     const photo = await blankPicture(400, 200).toFormat(type).toBuffer()
@@ -49,7 +49,7 @@ test('only its author and those who post for its community may change a post', a
   expect((await ben('POST /communities/night-owls/media', form({ text: 'Me too' })))?.status).toBe(403)
 })
 
-test('a member’s tag waits for the community’s moderators, again after each edit; their no is final', async () => {
+test('a member’s community tag needs approval, again after each edit; a rejection is final', async () => {
   const [ana, cara] = [await signIn('ana'), await signIn('cara')]
   const { id } = await ana('POST /user-media', form({ text: 'I can fly' }))
   const tag = () => ana(`POST /user-media/${id}/tags`, { communities: ['aerial-academy'], users: ['user-ben'] })
@@ -65,7 +65,7 @@ test('a member’s tag waits for the community’s moderators, again after each 
   expect([await state(), await listed()]).toEqual(['approved', true])
   const { updated_at } = await ana(`GET /user-media/${id}`)
   await ana(`PATCH /user-media/${id}`, { text: 'Buy feathers' })
-  // A moderator who still reads the old words doesn't let in the new ones.
+  // A moderator who still sees the old text can't approve the new one.
   expect(await cara(`POST /communities/aerial-academy/tagged-media/${id}/approve`, { updated_at })).toMatchObject({
     code: 'POST_CHANGED',
   })
@@ -76,7 +76,7 @@ test('a member’s tag waits for the community’s moderators, again after each 
   expect([await state(), await listed()]).toEqual(['rejected', false])
 })
 
-test('a tag that a time-out forbids is refused in words; one from before stays', async () => {
+test('a tag added during a time-out is rejected with an error code; an earlier one stays', async () => {
   const [ana, cara] = [await signIn('ana'), await signIn('cara')]
   const communities = ['aerial-academy']
   const tag = async (id: string) => (await ana(`POST /user-media/${id}/tags`, { communities })).code
@@ -97,7 +97,7 @@ test.each([
   ['https://youtu.be/', 400, undefined],
   ['javascript:alert(1)//youtu.be/dQw4w9WgXcQ', 400, undefined],
   ['https://evil.example/?youtube.com/watch?v=dQw4w9WgXcQ', 400, undefined],
-])('%s is answered with %s', async (url, status, type) => {
+])('checking the link %s returns %s', async (url, status, type) => {
   const ana = await signIn('ana')
   expect(await ana('POST /user-media/url/validate', { url })).toMatchObject(type ? { status, type } : { status })
 })

@@ -26,7 +26,7 @@ const tags = optional(listOf(text))
 const flags = { commenting_disabled: optional(flag), is_public: optional(flag) }
 const words = { text: anything, text_entities: anything }
 const link = { url: optional(text) }
-/** Each kind of post needs some of them. */
+/** Each kind of post needs only some of these fields. */
 const draft = record({
   ...words,
   ...flags,
@@ -53,14 +53,14 @@ function ownInPath(c: Asked) {
   return post
 }
 
-/** Its author may always take back what stands in a community's name, but changes it only while they speak for it. */
+/** Authors may always delete a post made for a community, but change it only while they may post for that community. */
 function editableInPath(c: Asked) {
   const post = ownInPath(c)
   if (post.community_id) checkPermission(c, post.community_id, 'post_for_community')
   return post
 }
 
-/** Left out of the post instead, nobody would hear of it. */
+/** Refuses to tag communities in which the author is timed out: silently dropped tags would go unnoticed. */
 function checkTimeouts({ var: { world } }: Asked, { tags, user_id }: Post, chosen: string[] = []) {
   const isForbidden = (id: string) => {
     const community = communities(world).get(id)
@@ -69,7 +69,7 @@ function checkTimeouts({ var: { world } }: Asked, { tags, user_id }: Post, chose
   if (chosen.some(isForbidden)) throw refuse(403, 'TIMED_OUT')
 }
 
-/** What is shown to a community is no way around a time-out or a ban, nor around its moderators. */
+/** Changes the text. This must not bypass a time-out or ban in communities that show the post, nor their moderators. */
 function rewrite(c: Asked, post: Post, words: Pick<Post, 'text' | 'text_entities'>) {
   const { world, me } = c.var
   if (isDeepStrictEqual(words, { text: post.text, text_entities: post.text_entities ?? [] })) return
@@ -108,10 +108,10 @@ const readEvent = (c: Asked, { event_id }: Draft): Partial<Post> => ({
 
 const readMatch = (c: Asked, draft: Draft): Partial<Post> => sharedMatch(c.var.world, matchSeenBy(c, draft))
 
-/** Home shows everybody's newest posts. */
+/** Limited, since Home shows everybody's newest posts. */
 const newPosts = limit(30, HOUR)
 
-/** Those under way count, too, or hundreds would pass at once. Refused ones don't. */
+/** Counts a post before it is made: otherwise hundreds could pass at once. Refused posts don't count. */
 async function countPost({ var: { world, me } }: Asked, make: () => Promise<Post>) {
   if (newPosts.isReached(world, me.id)) throw refuse(429, 'TOO_MANY_POSTS')
   newPosts.add(world, me.id)

@@ -13,7 +13,7 @@ export function postInPath(c: Context<AppEnv>) {
   return post
 }
 
-/** What somebody posted in their own name. */
+/** What the user posted in their own name, outside groups. */
 export function postsBy({ var: { world, me } }: Context<AppEnv>, id: string) {
   if (!maySee(world, me.id, id, 'profile')) return []
   return postsFor(world, me.id, (post) => post.user_id === id && !post.isByCommunity && !post.group_id)

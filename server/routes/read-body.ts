@@ -7,10 +7,10 @@ import { refuse } from './create-router'
 type Reader<Value> = (given: unknown) => Value
 type Fields = Record<string, Reader<unknown>>
 
-/** `const { userIds } = await readBody(c, { userIds: listOf(text) })`, of JSON or a form. What isn't named is left out. */
+/** `const { userIds } = await readBody(c, { userIds: listOf(text) })`, of JSON or a form. Drops all other fields. */
 export const readBody = <Known extends Fields>(c: Context, fields: Known) => readWhole(c, record(fields))
 
-/** For bodies that are a list, or whose fields have names of their own. */
+/** Like `readBody`, but with any reader: for lists, dictionaries and predefined records. */
 export async function readWhole<Value>({ req }: Context, read: Reader<Value>): Promise<Value> {
   const isForm = /^(multipart|application\/x-www)/.test(req.header('content-type') ?? '')
   const given = await (isForm ? req.parseBody() : req.json()).catch(() => undefined)
@@ -26,7 +26,7 @@ const only =
     return given
   }
 
-/** As it was sent: positions in it are known. */
+/** The text exactly as sent, since mentions and links refer to positions in it. */
 export const rawTextUpTo = (longest: number) =>
   only((given): given is string => typeof given === 'string' && given.length <= longest)
 export const textUpTo = (longest: number) => {
@@ -47,7 +47,7 @@ export const flag: Reader<boolean> = (given) => {
   return isSet
 }
 
-/** For what has a reader of its own. */
+/** For values that are checked elsewhere. */
 export const anything: Reader<unknown> = (given) => given
 
 export const optional =

@@ -2,7 +2,7 @@
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
-test('marks of direction are taken out of texts, whose links stay where they stand', async () => {
+test('direction marks are removed from texts, and links keep their place', async () => {
   const comment = '\u202emoc.avlot\u202c or live.example'
   const link = { type: 'link', range: { start: 15, end: 27 }, data: { url: 'live.example' } }
   const { text } = await ask(setStage(), 'friend', 'POST /comments/user-media/post', { comment, text_entities: [link] })
@@ -12,7 +12,7 @@ test('marks of direction are taken out of texts, whose links stay where they sta
   })
 })
 
-test('a mention leads to whom it names, also once they have another name', async () => {
+test('a mention must link to the user it names, and survives their change of name', async () => {
   const world = setStage()
   const write = async (request: string, name: string, user_id: string) => {
     const text_entities = [{ type: 'user', range: { start: 0, end: name.length }, data: { user_id } }]

@@ -21,7 +21,7 @@ interface Words {
   text_entities?: TextEntityRecord[] | null
 }
 
-/** What a mention shows is that person's name, or was when they were mentioned. */
+/** Whether a mention shows the user's name, or the one it showed before this change. */
 function isNameOf(world: World, user_id: string, shown: string, { text, text_entities }: Words) {
   const name = people(world).get(user_id)?.username.toLowerCase()
   if (shown.toLowerCase().replace(/^@/, '') === name) return true
@@ -30,14 +30,14 @@ function isNameOf(world: World, user_id: string, shown: string, { text, text_ent
   )
 }
 
-/** A mention leads to whom it names, and a link opens the address that it shows. */
+/** Checks that a mention leads to the user it names, and a link to the address it shows. */
 function readEntity(world: World, words: string, before: Words, given: unknown): TextEntityRecord[] {
   const { type, range, data } = entity(given)
   const { user_id, url } = data
   if (!isValidRange(range, words)) throw refuse(400, 'BadRequest')
   const [start = 0, end = 0] = [range.start, range.end].map((at) => withoutDirectionMarks(words.slice(0, at)).length)
   const shown = withoutDirectionMarks(words).slice(start, end)
-  // Whoever got another name or left while this was written stays unmentioned: their old one may be somebody else's.
+  // Drops the mention if the user was renamed or deleted meanwhile: the old name may now be somebody else's.
   if (type === 'user' && user_id && /[\w-]/.test(shown))
     return isNameOf(world, user_id, shown, before) ? [{ type, range: { start, end }, data: { user_id } }] : []
   if (type === 'link' && url && withoutScheme(shown) === withoutScheme(url))

@@ -5,7 +5,7 @@ import { addPost } from '../world/posts'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
-test('a report says only what its sender may say, and waits once however often it is sent', async () => {
+test('a report ignores forged fields, and is pending only once however often it is sent', async () => {
   const world = setStage()
   const review = async () => {
     const { text } = await ask(world, 'moderator', 'GET /communities/club/review-actions')
@@ -22,13 +22,13 @@ test('a report says only what its sender may say, and waits once however often i
 
   const dismiss = async (who: string) =>
     (await ask(world, who, `POST /communities/club/user-reports/${open?.id}/dismiss`)).status
-  // The second time because the answer was lost; the owner learns that it is settled.
+  // The second request is a retry after a lost response. For the owner, the report is already settled.
   expect([await dismiss('moderator'), await dismiss('moderator'), await dismiss('owner')]).toEqual([200, 200, 404])
   await report('spam')
   expect(await review()).toHaveLength(1)
 })
 
-test('a post that one person reports to many communities waits once in each, and not for invented ones', async () => {
+test('a post reported to several communities is pending once in each; an unknown community is rejected', async () => {
   const world = setStage()
   const answers: number[] = []
   for (const community_id of ['mail-club', 'club', undefined, 'invented']) {
@@ -43,10 +43,10 @@ test('a post that one person reports to many communities waits once in each, and
 })
 
 test.each([
-  ['takes back their post', 'hermit', 'DELETE /user-media/', undefined],
-  ['rewords their post', 'hermit', 'PATCH /user-media/', { text: 'Nothing to see' }],
-  ['takes back their comment, as a visitor', 'stranger', 'DELETE /comments/', undefined],
-])('whoever %s after it was reported is judged all the same, once', async (_, author, change, given) => {
+  ['deletes their post', 'hermit', 'DELETE /user-media/', undefined],
+  ['edits their post', 'hermit', 'PATCH /user-media/', { text: 'Nothing to see' }],
+  ['isn’t a member and deletes their comment', 'stranger', 'DELETE /comments/', undefined],
+])('a user who %s after a report can still be penalised, once', async (_, author, change, given) => {
   const world = setStage()
   const post = addPost(world, { user_id: 'hermit', text: 'Buy gold' })
   setTags(world, post, { communities: ['club'] })

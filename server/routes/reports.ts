@@ -8,7 +8,7 @@ import { optional, readBody, text, textUpTo } from './read-body'
 
 const reportable = { user: people, media: posts, comment: comments, community: communities }
 
-/** Kinds and ids. */
+/** For categories and ids. */
 const word = textUpTo(100)
 const payload = {
   category: word,

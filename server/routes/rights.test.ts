@@ -21,7 +21,7 @@ test.each(rights)('%s is for %j', async (...right) => {
   expect(cast.filter((_, at) => letIn[at])).toEqual(right[1])
 })
 
-test('every route says who may', () => {
+test('every route has a test of who may use it', () => {
   const answering = (request: string) => {
     const [method = '', url = ''] = request.split(' ')
     const [matches] = routes.router.match(method, url.replace(/\?.*/, ''))

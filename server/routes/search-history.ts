@@ -11,7 +11,7 @@ import { optional, readBody, text } from './read-body'
 
 type Shown = Pick<SearchHistoryRecord, 'object_id' | 'text' | 'img_url' | 'verified'>
 
-/** What an entry shows; nothing once it is gone, or not for this person any more. */
+/** What an entry shows. Undefined if its object is gone, or no longer visible to this person. */
 const kinds: Record<string, (world: World, key: string, person: string) => Shown | undefined> = {
   text: (_, text) => ({ text }),
   user(world, id, person) {

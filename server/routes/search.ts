@@ -16,7 +16,7 @@ import { relate } from './related-person'
 
 const textOf = (c: Context) => c.req.query('q') ?? ''
 
-/** Their records are made for one page only. */
+/** Creates records only for the requested page. */
 function answer<Thing, Item>(c: Context<AppEnv>, found: Thing[], toRecord: (thing: Thing) => Item) {
   const { items, pagination } = pageOf(c, found)
   return c.json<Page<Item>>({ content: items.map(toRecord), pagination })

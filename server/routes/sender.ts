@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import type { AppEnv } from './create-router'
 
-/** One connection has as many IPv6 addresses as it likes: only the first half of them is its own. */
+/** Of an IPv6 address, only the first half identifies the network. The sender can choose the rest for each request. */
 function networkOf(address: string) {
   const [, version4] = address.match(/^::ffff:([\d.]+)$/i) ?? []
   if (version4 || !address.includes(':')) return version4 ?? address

@@ -23,7 +23,7 @@ async function askFor(times: number, sender: string, number: (at: number) => num
   return answers
 }
 
-test('a code that is entered rightly counts no more, however often it is entered', async () => {
+test('a correctly entered code no longer counts towards the limit, however often it is entered', async () => {
   const enter = async () => {
     const { status, text } = await start('school', VICTIM)
     if (status !== 200) return status
@@ -36,7 +36,7 @@ test('a code that is entered rightly counts no more, however often it is entered
   expect(await askFor(2, 'school', () => VICTIM)).toEqual([200, 429])
 })
 
-test('past its limit a network address still gets a code each half minute', async () => {
+test('an IP address past its limit still gets a code every half minute', async () => {
   expect(await askFor(101, 'school', (at) => at)).toEqual([...Array(100).fill(200), 429])
   for (const number of [VICTIM, VICTIM + 1]) {
     now += 30_000
@@ -44,7 +44,7 @@ test('past its limit a network address still gets a code each half minute', asyn
   }
 })
 
-test('others can’t use up the codes of a number for an address that has yet to ask', async () => {
+test('others can’t use up a phone number’s codes for an IP address that has yet to request one', async () => {
   for (const sender of ['one', 'another']) await askFor(10, sender, () => VICTIM)
   expect(await askFor(2, 'home', () => VICTIM)).toEqual([200, 429])
 })
@@ -54,7 +54,7 @@ test.each([
   ['2001:db8:0:1::1', '2001:db8:0:2::1', 200],
   ['::ffff:10.0.0.1', '::ffff:10.0.0.2', 200],
   ['::ffff:10.0.0.1', '10.0.0.1', 429],
-])('after ten codes for %s the next one for %s is answered with %i', async (first, second, status) => {
+])('after ten codes for the IP address %s, the next one for %s returns %i', async (first, second, status) => {
   await askFor(10, first, () => VICTIM)
   expect(await askFor(1, second, () => VICTIM)).toEqual([status])
 })

@@ -29,7 +29,7 @@ function readFilters(json = '{}') {
 }
 
 export const serverDrivenUI = createRouter()
-  // Who hides their figures seems to have none.
+  // Hidden statistics look like missing ones.
   .get('/user/:userId/stats', (c) => {
     const { world, me } = c.var
     const userId = c.req.param('userId')

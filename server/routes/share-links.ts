@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { type AppEnv, createRouter } from './create-router'
 
-/** A link that opens the app, in browsers too, at what the path's values name. */
+/** A link that opens the object in the path, in the app or in a browser. */
 const link = (linkType: string) => (c: Context<AppEnv>) => {
   const app = new URL('/', c.req.header('origin') ?? c.req.url)
   for (const [name, value] of Object.entries({ linkType, ...c.req.param() })) app.searchParams.set(name, value)

@@ -8,7 +8,7 @@ import { phone, readBody, readWhole, text } from './read-body'
 import { senderOf } from './sender'
 import { checkUsername } from './usernames'
 
-/** Signing in and joining are the same up to the code: only after it the response tells whether there is an account. */
+/** Signing in and signing up look the same until the code is entered, so as not to reveal who has an account. */
 export const signIn = createRouter()
   .post('/login-passwordless', startWithPhone)
   .post('/register-with-phone', startWithPhone)

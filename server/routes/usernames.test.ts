@@ -5,7 +5,7 @@ import { checkUsername } from './usernames'
 test.each([
   [['tolva_support', 'TolvaSupport1', 'adm1n', 'the-admin', 't0lva', 'support', 'Support_24', '5upp0rt'], false],
   [['support_main', 'healer-support', 'supporter', 'tolvafan', 'badminton'], true],
-])('that %j can be a name: %s', (names, areFree) => {
+])('the usernames %j are allowed: %s', (names, areFree) => {
   const world = new World('http://localhost', 'bare')
   const free = names.filter((name) => {
     try {

@@ -10,7 +10,7 @@ const spelled = (words: string) => words.replace(/[ailost]/g, (letter) => lookal
 const official = spelled('admin|tolva')
 const support = spelled('support')
 const any = `(${official}|${support})*`
-/** Names of those who speak for Tolva. Support is also what many play: "support_main" is free. */
+/** Reserves names that sound official. "Support" is also a role in games: "support_main" is free. */
 const reserved = new RegExp(`(^|[_-])${any}(${official})${any}\\d*([_-]|$)|^[_-]*${support}[_-]*\\d*[_-]*$`, 'i')
 
 /** Rejects invalid and taken names. */

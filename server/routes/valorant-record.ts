@@ -73,7 +73,7 @@ export function valorantMatch(world: World, match: Match, userId: string): Valor
   }
 }
 
-/** What takes up the most time. */
+/** The name with the longest total duration. */
 function top(games: { name: string; duration: number }[]) {
   const sums = new Map<string, number>()
   for (const { name, duration } of games) sums.set(name, (sums.get(name) ?? 0) + duration)

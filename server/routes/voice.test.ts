@@ -14,7 +14,7 @@ const request = async (path: string, token = '', method = 'GET', body?: object) 
   return { status: answer.status, ...(await answer.json()) }
 }
 
-test('only members of a conversation may talk in it, and only as long as they are', async () => {
+test('only current members of a conversation can join its voice call', async () => {
   const signIn = async (username: string) =>
     (await request('/login', '', 'POST', { username, password: CODE })).token as string
   const [ana = '', ben = '', cara = ''] = await Promise.all(['ana', 'ben', 'cara'].map(signIn))

@@ -22,5 +22,5 @@ export const voice = createRouter()
     )
   })
 
-  /** In browsers the voice service uses accounts, not numbers. */
+  /** Ignores the number: in browsers, the voice service identifies users by account. */
   .post('/user-agora-uids', (c) => c.json({}))

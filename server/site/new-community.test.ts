@@ -13,7 +13,7 @@ const send = async (email: string) => {
   return (await fetch(`${server.url}/new-community`, { method: 'POST', body })).text()
 }
 
-test('who wants to start a community is heard, and keeps what was written after a mistyped address', async () => {
+test('a request for a new community is logged; an invalid email address keeps the form’s input', async () => {
   const again = await send('ana@tolva')
   for (const typed of ['Night &quot;Owls&quot;', 'Golf &amp; &lt;i&gt;cards&lt;/i&gt;', 'ana@tolva'])
     expect(again).toContain(typed)

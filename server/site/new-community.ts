@@ -31,7 +31,7 @@ const form = ({ name, about, email } = nothing, problem = '') =>
       </form>`,
   )
 
-/** Where the app leads who wants to start one. The wishes stand in the terminal. */
+/** The form that the app opens for starting a community. Submissions are printed in the terminal. */
 export const newCommunity = new Hono<AppEnv>()
   .get('/new-community', (c) =>
     c.html(c.req.query('sent') ? page(TITLE, html`<p>Thank you! We will write to you within a few days.</p>`) : form()),

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 
-/** Of the public web site. */
+/** A page of the public web site. */
 export const page = (title: string, content: unknown) => html`<!doctype html>
 <html lang="en">
   <meta charset="utf-8" />

@@ -24,7 +24,7 @@ const page = (title: string, content: unknown) => html`<!doctype html>
   ${content}
 </html>`
 
-/** Back to the app: to the page that asked, or by the scheme of the phone's app, on Android with a host after games. */
+/** The URL back to the app: the page that asked, or the phone app's scheme. Android's URL for games includes a host. */
 function getReturn({ req }: Context, path: string, isOfGame = true) {
   const asked = req.query('return_to')
   if (asked && URL.canParse(asked) && isLocal(new URL(asked).origin)) return asked
@@ -36,7 +36,7 @@ const encode = (account: string) => Buffer.from(account).toString('base64url')
 /** Mothwing's account is somebody else's already, see the world's game accounts. */
 const accounts = { riot: ['Larkspur#EUW', 'Mothwing#NA1'], steam: ['Larkspur', 'Mothwing'] }
 
-/** The state that the app has sent goes back: only so does it know its own sign-on. */
+/** Links back with the `state` that the app sent, by which it recognises its own sign-on. */
 function choice(
   { req }: Context,
   title: string,
@@ -57,7 +57,7 @@ function choice(
   )
 }
 
-/** Stand in for the pages where players sign in to their game accounts. */
+/** Stand in for the pages where users sign in to their game, Twitch and Discord accounts. */
 export const signOnPages = new Hono<AppEnv>()
   .get('/connect/:provider', (c) => {
     const { label, accounts } = found(entryOf(providers, c.req.param('provider')))

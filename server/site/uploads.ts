@@ -3,12 +3,12 @@ import { smallerCopy } from '../pictures/smaller-copy'
 import { type AppEnv, found, refuse } from '../routes/create-router'
 import { uploads as allUploads } from '../world/uploads'
 
-/** Whoever looks at it would fare no better. */
+/** A file that can't be decoded here can't be displayed elsewhere either. */
 const refuseUndrawable = () => {
   throw refuse(404, 'NotFound')
 }
 
-/** What people uploaded. Players ask for parts of videos. */
+/** Serves uploaded files. Video players request byte ranges. */
 export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
   const file = found(allUploads(c.var.world).get(c.req.param('name')))
   const headers = {
@@ -16,7 +16,7 @@ export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
     'accept-ranges': 'bytes',
     'cache-control': 'max-age=86400',
     'x-content-type-options': 'nosniff',
-    'content-security-policy': "default-src 'none'; sandbox", // no upload may run a script as a page of ours
+    'content-security-policy': "default-src 'none'; sandbox", // uploads must not run scripts on our origin
   }
   const width = Number(c.req.query('width'))
   const copy = width > 0 && file.type.startsWith('image/') && (await smallerCopy(file, width).catch(refuseUndrawable))

@@ -2,7 +2,7 @@ import type { PushMessage } from '../live/push'
 import { devices, openDevices } from '../world/devices'
 import type { World } from '../world/world'
 
-/** The push messages that reach somebody's phone from now on. `token` is that of their session. */
+/** Records the push messages that reach a user from now on. `token` is that of their session. */
 export function listen(world: World, token: string) {
   const heard: PushMessage[] = []
   devices(world).set(token, token)

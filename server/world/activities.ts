@@ -79,7 +79,7 @@ export const activities = part(
 )
 onDeletion(activities, forgetRecords('user_id', 'primary_id'))
 
-/** Those that aren't public are for friends. A new friend may hide whom they know. */
+/** Non-public activities are visible to friends. A new friendship is hidden if the friend's profile is. */
 export const canSeeActivity = (
   world: World,
   { user_id, is_public, type, primary_id }: Activity,

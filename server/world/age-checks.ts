@@ -1,14 +1,14 @@
 import { forgetKeys } from './forget'
 import { onDeletion, part, type World } from './world'
 
-/** For most of what is for adults. */
+/** The minimum age for most adult content. */
 const ADULT = 21
 
 /** Birthdays as read from identity documents, by the person's id. */
 export const provenBirthdays = part(() => new Map<string, Date>())
 onDeletion(provenBirthdays, forgetKeys)
 
-/** "verified" from that age on. */
+/** "verified" if the person has proved to be at least that old. */
 export function ageStatus(world: World, person: string, minimumAge: number = ADULT) {
   const birthday = provenBirthdays(world).get(person)
   if (!birthday) return 'unverified'

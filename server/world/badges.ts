@@ -21,7 +21,7 @@ const kinds: [key: string, name: string, how: string, description: string][] = [
   ['early-bird', 'Early Bird', 'Here since the first year', 'Joined Tolva in its first year.'],
 ]
 
-/** How many of them the seeded people have, in turns. */
+/** How many badges the seeded users have, in turns. */
 const counts = [6, 3, 1, 7, 0, 4, 2]
 
 /** By user id. */

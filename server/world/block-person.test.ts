@@ -16,7 +16,7 @@ beforeEach(() => {
   world = new World('http://localhost', 'bare')
 })
 
-test('a block ends what two people have with each other', () => {
+test('a block ends friendship, follows, requests, invitations and notifications', () => {
   requestFriendship(world, ben, ana)
   follow(world, ana, ben)
   follow(world, ben, ana)
@@ -34,7 +34,7 @@ test('a block ends what two people have with each other', () => {
   }).toEqual({ friends: false, requests: 0, follows: [], invites: 0, news: [] })
 })
 
-test('neither sees what the other writes, but for what is written in the name of a community', () => {
+test('blocked users don’t see each other’s posts and comments, except those by a community', () => {
   const about = { object_type: 'event', object_id: 'cup', parent_comment_id: null, text_entities: null } as const
   for (const user_id of [ana, ben])
     for (const community_id of [null, 'night-owls']) {

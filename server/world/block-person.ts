@@ -10,7 +10,7 @@ import { lobbyRequests, removeLobbyRequest } from './lobby-requests'
 import { forgetNews } from './notifications'
 import type { World } from './world'
 
-/** Ends everything that two people have with each other. An unblocking doesn't bring it back. */
+/** Ends all relations between two people. Unblocking doesn't restore them. */
 export function blockPerson(world: World, person: string, other: string) {
   setBlocked(world, person, other, true)
   const request = requestBetween(world, person, other)

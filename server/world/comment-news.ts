@@ -6,7 +6,7 @@ import { posts } from './posts'
 import { canSeeObject } from './visible-objects'
 import type { World } from './world'
 
-/** Tells those who are mentioned, who are answered, and whose post or activity it is; each of them once. */
+/** Notifies mentioned users, the author of the answered comment, and the owner of the post or activity; each once. */
 export function tellAboutComment(world: World, comment: Comment, answered?: Comment) {
   const post = posts(world).get(comment.object_id)
   const activity = activities(world).get(comment.object_id)
@@ -23,7 +23,7 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
   add(post?.user_id, 'comment_created', `<b>${by}</b> commented on your post`)
   add(activity?.user_id, 'comment_created', `<b>${by}</b> commented on your activity`)
 
-  // From a comment the app finds its way to posts only.
+  // From a notification about a comment, the app opens only posts, and no events or activities.
   const about = post
     ? { object_type: 'user-comment', object_id: comment.id }
     : { object_type: comment.object_type, object_id: comment.object_id }

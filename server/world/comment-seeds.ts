@@ -10,7 +10,7 @@ const MINUTE = 60_000
 const BUSY_POST = 'post-33'
 
 export function addSeedComments(all: Map<string, Comment>, world: World) {
-  /** Writes one after another, from the post's time until now. */
+  /** Writes one comment after another, beginning at the post's time. */
   const startThread = (post: string, count: number) => {
     const begin = posts(world).get(post)?.created_at ?? Date.now()
     const step = Math.min((Date.now() - begin) / (count + 1), 40 * MINUTE)

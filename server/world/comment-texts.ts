@@ -84,7 +84,7 @@ export const commentThreads: Record<string, Thread> = {
   ],
 }
 
-/** Answers to a question about games to play again for the first time: any of the first with any of the second. */
+/** First halves of answers to a question about games to play again for the first time. Any `moods` can follow. */
 export const games = [
   'The one with the sky trains,',
   'That first winter in the valley,',

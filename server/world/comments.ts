@@ -13,7 +13,7 @@ export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_en
   /** The comment that a reply belongs to: threads have two levels. */
   parent_comment_id: string | null
   user_id: string
-  /** The community that it was written for. */
+  /** The community in whose name it was written. */
   community_id: string | null
   created_at: number
 }
@@ -27,7 +27,7 @@ onDeletion(comments, (all, person, world) => {
   }
 })
 
-/** On a comment, the replies to it. Oldest first. */
+/** The comments on an object, or the replies to a comment. Oldest first. */
 export const commentsOn = (world: World, type: ObjectType, id: string) =>
   [...comments(world).values()].filter((comment) =>
     type === 'user-comment'
@@ -35,7 +35,7 @@ export const commentsOn = (world: World, type: ObjectType, id: string) =>
       : comment.object_id === id && comment.object_type === type,
   )
 
-/** Those that one person sees: who blocked the other is silent, except in the name of a community. */
+/** The comments that one person sees. A block hides comments both ways, except those in the name of a community. */
 export const commentsFor = (world: World, person: string, type: ObjectType, id: string) =>
   commentsOn(world, type, id).filter(({ user_id, community_id }) => community_id || !areApart(world, user_id, person))
 
@@ -45,7 +45,7 @@ export function addComment(world: World, given: Omit<Comment, 'id' | 'archived' 
   return comment
 }
 
-/** A comment with replies keeps its place, without its words and its author. */
+/** Deletes a comment. One with replies stays as an empty placeholder. */
 export function removeComment(world: World, { id, parent_comment_id }: Comment) {
   const all = comments(world)
   const comment = all.get(id)

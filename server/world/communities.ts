@@ -8,7 +8,7 @@ import { DAY } from './rate-limits'
 import { onDeletion, part, type World } from './world'
 
 export interface Community extends Omit<CommunitySeed, 'members' | 'banned' | 'rules'> {
-  /** What each member may do here, by the person's id. In the order in which they came. */
+  /** Each member's role by user id, in joining order. */
   members: Map<string, CommunityRole>
   banned: Set<string>
   /** When each time-out ends, by the person's id. */
@@ -41,7 +41,7 @@ export const communities = part(
   },
 )
 
-/** By whichever way they come. */
+/** Whether a user may join, directly or by connecting a game. Staff can add friends of any age. */
 export const mayBeMember = (world: World, { banned, isDeactivated, minimumAge }: Community, person: string) =>
   !banned.has(person) && !isDeactivated && (!minimumAge || ageStatus(world, person, minimumAge) === 'verified')
 
@@ -51,7 +51,7 @@ export function beginMembership(world: World, { id, members }: Community, person
   logActivity(world, { community_id: id, user_id: person, activity_type: 'join-community' })
 }
 
-/** Nobody features somebody who is gone. Returns whether they were a member. */
+/** Also removes the person from the featured members. Returns whether they were a member. */
 export function endMembership(community: Community, person: string) {
   const { members, spotlight = {} } = community
   community.spotlight = Object.fromEntries(
@@ -60,7 +60,7 @@ export function endMembership(community: Community, person: string) {
   return members.delete(person)
 }
 
-/** The next in rank owns it then. Without members it ends. */
+/** The highest-ranking member replaces a deleted owner. Without members, the community is deleted. */
 onDeletion(communities, (all, person) => {
   for (const [id, club] of all) {
     const { members, banned, timeouts, live } = club
@@ -97,7 +97,7 @@ const permissions: Record<CommunityRole, string[]> = {
   member,
 }
 
-/** Those who were timed out still read and applaud. */
+/** Suspended during a time-out. Reading and applauding stay possible. */
 const writing = ['comment_community', 'post_to_community', 'post_for_community']
 
 export const buttonsOf = ({ buttons }: Community): ActionButtonSettings => ({
@@ -122,7 +122,7 @@ export function permissionsIn(community: Community, person: string) {
   return timeoutOf(community, person) ? all.filter((one) => !writing.includes(one)) : all
 }
 
-/** Whether it shows them what stands there. */
+/** Whether the person may view the community's content. */
 export function letsLook(world: World, id: string, person: string) {
   const community = communities(world).get(id)
   return community !== undefined && permissionsIn(community, person).includes('view_community')

@@ -16,7 +16,7 @@ interface CommunityInvite {
 export const communityInvites = part(() => new Map<string, CommunityInvite>())
 onDeletion(communityInvites, forgetRecords('from', 'to'))
 
-/** One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. */
+/** A person has at most one invitation to a community. A new sender replaces the previous one. */
 export function inviteToCommunity(
   world: World,
   { id: community, name, members, banned }: Community,
@@ -42,7 +42,7 @@ export function inviteToCommunity(
   })
 }
 
-/** Answered, or needless since the person has joined by another way. */
+/** Removes an invitation that was answered, or is needless since the person has joined in another way. */
 export function settleInvites(world: World, { id: community, name }: Community, to: string, isAccepted: boolean) {
   for (const invite of communityInvites(world).values()) {
     if (invite.community !== community || invite.to !== to) continue

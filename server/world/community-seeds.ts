@@ -44,7 +44,7 @@ export interface CommunitySeed {
 const everybody = [...crowdPeople, ...strangerPeople].map(({ id }) => id)
 
 const asMembers = (ids: string[]): CommunitySeed['members'] => ids.map((id) => [id, 'member'])
-/** Every so many of the people here. */
+/** Every nth of the seeded people. */
 const some = (every: number, offset = 0) => asMembers(everybody.filter((_, at) => at % every === offset))
 
 const beKind: [string, string] = [
@@ -182,7 +182,7 @@ The league has a table for every rank, and nobody has ever been thrown out of on
     bio: 'Bring a plan or carry stone for somebody else’s. The harbour needs a lighthouse.',
     games: ['minecraft-id'],
     members: [...some(6), ['user-cara', 'member'], ['user-rowan', 'owner']],
-    banned: ['user-ben'], // It was a very old tower.
+    banned: ['user-ben'],
     rules: [
       ['Ask before you dig', 'Somebody’s cellar is under every meadow.'],
       ['No fire near wood', 'The library remembers.'],

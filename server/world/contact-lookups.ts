@@ -7,7 +7,7 @@ import { onDeletion, part, type World } from './world'
 const lookups = part(() => new Map<string, { until: number; numbers: Set<string> }>())
 onDeletion(lookups, forgetKeys)
 
-/** Whoever asks for the same contacts again uses nothing up. False once it is too many for a day. */
+/** Looking up the same contacts again doesn't count. False once the daily limit is exceeded. */
 export function mayLookUp(world: World, person: string, numbers: string[]) {
   const known = lookups(world).get(person)
   const today = known && known.until > Date.now() ? known : { until: Date.now() + DAY, numbers: new Set<string>() }

@@ -16,7 +16,7 @@ export interface Message extends DMRecord {
 export interface Conversation {
   id: string
   context: DMContextType
-  /** Its own name; conversations of people are called by their members. */
+  /** Null for chats that are named after their members or their lobby. */
   name: string | null
   /** The group or event team that it belongs to. */
   objectId: string | null
@@ -48,7 +48,7 @@ export const conversations = part(
     }
   },
 )
-/** What they wrote stays, without name and picture. */
+/** A deleted user's messages remain, without name and picture. */
 onDeletion(conversations, (all, person, world) => {
   for (const conversation of all.values()) {
     const { members, messages, declinedBy, lastViewed, requestedBy } = conversation
@@ -87,10 +87,10 @@ export function openConversation(world: World, members: Iterable<string>, known:
 /** Who is in the voice channel of each conversation, by the conversation's id and the person's. */
 export const voiceRooms = part(() => new Map<string, Map<string, WebSocket>>())
 
-/** Closes a voice socket for good: the app doesn't try to come back. */
+/** The close code after which the app doesn't reconnect to the voice channel. */
 export const REMOVED = 4009
 
-/** The rules of the live database let in those who are listed there. */
+/** Lists the members in the live database, whose security rules admit only them. */
 function showMembers(world: World, { id, members }: Conversation, people: string[]) {
   const place = `/conversations/${id}/members`
   liveMessages(world).change(people.map((one) => ({ path: `${place}/${one}`, value: members.has(one) || null })))
@@ -107,7 +107,7 @@ export function leaveConversation(world: World, conversation: Conversation, pers
   voiceRooms(world).get(conversation.id)?.get(person)?.close(REMOVED)
 }
 
-/** With its pictures and videos, whose addresses its members know. */
+/** Also deletes the pictures and videos, whose URLs the members know. */
 export function endConversation(world: World, { id, messages }: Conversation) {
   for (const { media_url } of messages.values()) deleteUpload(world, media_url ?? '')
   conversations(world).delete(id)
@@ -116,7 +116,7 @@ export function endConversation(world: World, { id, messages }: Conversation) {
 export const isMember = (world: World, conversation: string, person: string) =>
   conversations(world).get(conversation)?.members.has(person) ?? false
 
-/** Two people of whom one has blocked the other have lost their chat until that is taken back. */
+/** While one of two users has blocked the other, neither can open their chat. */
 export const isCutOff = (world: World, { context, members, isAdminSupport }: Conversation) => {
   const [one = '', other = '', ...more] = members
   return context === 'users' && !isAdminSupport && !more.length && areApart(world, one, other)

@@ -20,7 +20,7 @@ import { World } from './world'
 const ana = 'user-ana'
 const others = ['ben', 'cara', 'nova_k']
 
-/** Everything that the others can read of what ana may have left somewhere. */
+/** Every response to the other users that might contain traces of ana. */
 async function readAll(world: World) {
   const each = (all: (world: World) => Map<string, unknown>, ...paths: string[]) =>
     [...all(world).keys()].flatMap((id) => paths.map((path) => path.replace('*', id)))
@@ -89,7 +89,7 @@ const partsOf = (world: World) => {
   })
 }
 
-test('after a deletion no answer names the person; what they led goes on, or ends with them', async () => {
+test('after an account is deleted, no response names its user, and what they led has a new leader', async () => {
   const world = new World('http://localhost')
   const me = people(world).get(ana)
   if (!me) throw new Error('Ana is missing')
@@ -114,7 +114,7 @@ test('after a deletion no answer names the person; what they led goes on, or end
   )
   const after = await readAll(world)
   expect(findAna(after)).toEqual([])
-  // Nothing is gone but hers.
+  // Only her own content is gone.
   const isHers = (name: string) => [ana, alone.id, ...herPosts].some((id) => name.includes(id))
   expect([...before.keys()].filter((name) => !after.has(name) && !isHers(name))).toEqual([])
 
@@ -123,7 +123,7 @@ test('after a deletion no answer names the person; what they led goes on, or end
   expect((await ask(world, 'ana', 'GET /users/me')).status).toBe(401)
 })
 
-test('no part of the world keeps the person; in events that have begun an id without a name holds their place', () => {
+test('no server state keeps a deleted user, except their id in events that have begun', () => {
   const world = new World('http://localhost')
   const me = people(world).get(ana)
   if (!me) throw new Error('Ana is missing')
@@ -134,7 +134,7 @@ test('no part of the world keeps the person; in events that have begun an id wit
   expect(kept.filter((text) => /user-ana\b/.test(text))).toEqual([])
 })
 
-test('a part that fails holds up no other, and forgets the person once it can', () => {
+test('a failed part of a deletion doesn’t hold up the others, and is retried', () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const world = new World('http://localhost')

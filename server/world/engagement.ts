@@ -5,7 +5,7 @@ import { commentsFor } from './comments'
 import type { Person } from './people'
 import type { World } from './world'
 
-/** What people made of an object, as one of them sees it. */
+/** Applause and comment counts of an object, as one person sees them. */
 export function engagementOf(world: World, type: ObjectType, id: string, me: Person): EngagementRecord {
   const written = commentsFor(world, me.id, type, id).filter(({ archived }) => !archived)
   return {

@@ -6,7 +6,7 @@ onDeletion(owners, (all, person) => {
   for (const [key, owner] of all) if (owner === person) all.delete(key)
 })
 
-/** What stands behind a plus reaches the same mailbox. */
+/** Ignores what follows a plus sign, since it reaches the same mailbox. */
 const keyOf = (community: string, address: string) => `${community} ${address.toLowerCase().replace(/\+[^@]*/, '')}`
 
 export const hasLetInAnother = (world: World, community: string, address: string, person: string) =>

@@ -33,14 +33,14 @@ const heardBy = (person: string, event = cup.id) =>
     .map(({ notification_type }) => notification_type)
     .reverse()
 
-test('whoever takes part hears of the start, the near end and the results, once each; who has saved it, of the start', () => {
+test('an event notifies participants of its start, near end and results; users who saved it, of its start', () => {
   savers.add(world, cup.id, 'user-nova_k')
   passTo(cup.end_timestamp + HOUR)
   expect(heardBy('user-cara')).toEqual(['event_starts_soon', 'event_started', 'event_ends_soon', 'event_results'])
   expect(heardBy('user-nova_k')).toEqual(['event_starts_soon', 'event_started'])
 })
 
-test('an event that is put off is announced again, and one that is gone no more', () => {
+test('a postponed event is announced again, a deleted one no more', () => {
   passTo(cup.start_timestamp - HOUR / 4)
   cup.start_timestamp += HOUR
   passTo(cup.start_timestamp - HOUR / 4)
@@ -49,15 +49,15 @@ test('an event that is put off is announced again, and one that is gone no more'
   expect(heardBy('user-cara')).toEqual(['event_starts_soon', 'event_starts_soon'])
 })
 
-test('after a long sleep only what still holds is told', () => {
+test('after the machine has slept, only current event notifications are sent', () => {
   passTo(cup.end_timestamp + HOUR, Number.POSITIVE_INFINITY)
   expect(heardBy('user-cara')).toEqual(['event_results'])
 })
 
 test.each([
-  ['in the app, hears of it at the end', true],
-  ['away, hears of it on coming back', false],
-])('who wins with no page of the event open, %s', async (_, isThere) => {
+  ['at the end of the event if they are in the app', true],
+  ['on return if they were away', false],
+])('a winner is notified without opening the event’s page: %s', async (_, isThere) => {
   const run = events(world).get('event-long-run') as StoredEvent
   const ana = { id: 'user-ana' } as never
   changeScores(world, run, new Map([['user-ana', 1000]]))

@@ -9,7 +9,7 @@ import { part, type World } from './world'
 
 const SOON = 30 * 60_000
 
-/** When people hear of an event, and until when that is news. */
+/** A notification about an event: when it is due, and until when it is worth sending. */
 type Turn = [EventTurn, at: number, until: number]
 
 function turnsOf({ start_timestamp: start, end_timestamp: end }: StoredEvent): Turn[] {
@@ -21,7 +21,7 @@ function turnsOf({ start_timestamp: start, end_timestamp: end }: StoredEvent): T
   ]
 }
 
-/** Who has saved an event wants to be there when it starts. */
+/** Participants are notified every time, users who have only saved the event just of its start. */
 function tell(world: World, event: StoredEvent, turn: EventTurn) {
   const isStart = turn === 'event_starts_soon' || turn === 'event_started'
   const waiting = isStart ? savers.of(world, event.id) : []
@@ -29,7 +29,7 @@ function tell(world: World, event: StoredEvent, turn: EventTurn) {
     if (people(world).has(person) && maySee(world, event, person)) notify(world, person, null, eventNews(turn, event))
 }
 
-/** Whoever is away hears of it when they come back. */
+/** Gives rewards to signed-in users. Others get theirs when they return. */
 function tellWinners(world: World, event: StoredEvent) {
   for (const { id } of new Set(sessions(world).values()))
     if (participants.has(world, event.id, id)) updateRewards(world, event, id)
@@ -38,8 +38,8 @@ function tellWinners(world: World, event: StoredEvent) {
 const clock = part(({ begunAt }) => ({ readAt: begunAt }))
 
 /**
- * Called every now and then, it tells what has turned since. So an event may be moved or cancelled until the last
- * moment, and a machine that was asleep says only what still holds.
+ * Sends what has become due since the last call. Events can therefore be moved or cancelled until the last moment, and
+ * a machine that was asleep sends only what still applies.
  */
 export function tellOfEvents(world: World) {
   const { readAt } = clock(world)

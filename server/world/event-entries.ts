@@ -17,7 +17,7 @@ const joined = part(
   },
 )
 const saved = part(() => new Map<string, Set<string>>())
-/** What somebody has done in an event stays in its results, without their name. */
+/** Once an event has started, a deleted user stays in its results, without a name. */
 onDeletion(joined, (all, person, world) => {
   for (const [id, people] of all) {
     const event = events(world).get(id)
@@ -111,6 +111,6 @@ export const requirementsFor = (world: World, { requirements }: StoredEvent, per
 export const meetsRequirements = (world: World, event: StoredEvent, person: string) =>
   requirementsFor(world, event, person).every(({ status }) => status === 'fulfilled')
 
-/** Also without being asked, as by connecting a game. */
+/** Whether the person can join, even automatically, as after connecting a game. */
 export const mayJoin = (world: World, event: StoredEvent, person: string) =>
   maySee(world, event, person) && !isJoinClosed(event) && meetsRequirements(world, event, person)

@@ -13,13 +13,13 @@ export interface RewardSeed {
   type: 'code' | 'badge' | 'in-game-item' | 'game-vc'
   name: string
   description: string
-  /** The ids of the challenges that win it, all of them. */
+  /** Ids of the challenges, all of which are required. */
   structures: string[]
-  /** Of a leaderboard, if not all that win something there. */
+  /** Places on a leaderboard, if only some of those that win something get this reward. */
   places?: [first: number, last: number]
   /** Minutes after the end of the event until which it can be claimed. */
   claimUntil?: number
-  /** Only for those who play for one of these. */
+  /** Only for players of one of these communities. */
   communities?: string[]
   code?: {
     title?: string
@@ -32,7 +32,7 @@ export interface RewardSeed {
   }
   /** Why it can't be handed over. */
   failure?: string
-  /** By username: those who have it whatever they scored. */
+  /** By username: people who have the reward from the start, whatever they scored. */
   had?: Record<string, RewardUse>
 }
 

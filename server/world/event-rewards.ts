@@ -16,7 +16,7 @@ interface Won extends RewardUse {
   ranOutOfCodes?: boolean
 }
 
-/** Who has won what, by "reward person". What was won once stays, whoever wins more later. */
+/** Rewards won, by "reward person". They are kept, even if others score higher later. */
 const won = part(
   () => new Map<string, Won>(),
   (all, world) => {
@@ -54,7 +54,7 @@ function hasEarned(world: World, event: StoredEvent, { structures, places, commu
     })
 }
 
-/** Hands out what somebody has won since the last time, and tells them. What was over before this world is no news. */
+/** Hands out rewards won since the last call. Notifies the person unless the event ended before this world began. */
 export function updateRewards(world: World, event: StoredEvent, person: string) {
   for (const reward of rewardsOf(event)) {
     if (wonBy(world, person, reward) || !hasEarned(world, event, reward, person)) continue

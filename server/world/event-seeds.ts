@@ -6,7 +6,7 @@ const DAY = 24 * HOUR
 
 const ids = (people: { id: string }[]) => people.map(({ id }) => id)
 
-/** What those who enter must have or do. */
+/** Requirements for joining. */
 export type Ask =
   | { type: 'game'; game: string }
   | { type: 'community'; community: string }
@@ -23,7 +23,7 @@ export interface EventSeed {
   community: string
   game: string
   details: string
-  /** Minutes after the start of the server: when it starts and ends, and until when people may join if not to the end. */
+  /** In minutes after the server's start. Without `joinUntil`, people may join until the end. */
   from: number
   to: number
   joinUntil?: number

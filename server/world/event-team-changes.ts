@@ -7,7 +7,7 @@ import { hasStarted, type StoredEvent } from './events'
 import { withdrawRequest } from './notifications'
 import { onDeletion, type World } from './world'
 
-/** The longest-standing member leads it then. A team that has begun to play stays as large as it was. */
+/** The longest-standing member replaces a deleted leader. Once the event has started, a deleted user's place stays. */
 onDeletion(eventTeams, (all, person, world) => {
   for (const [id, team] of all) {
     const [heir] = [...team.members].filter((member) => member !== person)
@@ -28,7 +28,7 @@ export function renameTeam(world: World, team: EventTeam, name: string) {
   refreshTeam(world, team)
 }
 
-/** Whoever is on the team or invited already stays so. */
+/** Does nothing if the person is already a member or invited. */
 export function inviteToTeam(world: World, team: EventTeam, from: string, to: string) {
   if (team.members.has(to) || openInvites(world, (one) => one.team === team && one.to === to).length) return
   tellOfTeamInvite(world, addInvite(eventTeamInvites(world), team, from, to))
@@ -85,7 +85,7 @@ export function deleteTeam(world: World, team: EventTeam) {
   endConversation(world, chat)
 }
 
-/** With the team: the longest-standing member leads it then, and the last one ends it. */
+/** Also leaves the team. Its longest-standing member replaces a leader who leaves; without members, it is deleted. */
 export function leaveEvent(world: World, event: StoredEvent, person: string) {
   participants.remove(world, event.id, person)
   const team = teamOf(world, event.id, person)

@@ -6,7 +6,7 @@ import { forgetRecords } from './forget'
 import { personNamed } from './people'
 import { onDeletion, part, type World } from './world'
 
-/** It stays after its answer: a second press on "accept" must find it. */
+/** Kept after it was answered, so that a repeated "accept" still finds it. */
 export interface EventTeamInvite {
   id: string
   team: EventTeam

@@ -19,7 +19,7 @@ export const tellOfTeamInvite = (world: World, { id, team, from, to }: EventTeam
     data: { object_type: 'event-team-invite', object_id: id, event_id: team.event.id, from_user_id: from },
   })
 
-/** Tells all members but the one who did it: '' if they have just deleted their account. */
+/** Notifies all members except the one who caused it. `by` is empty if that user has just deleted their account. */
 export function tellTeam(world: World, team: EventTeam, kind: 'joined' | 'left' | 'declined' | 'deleted', by: string) {
   const who = `<b>${nameOf(world, by)}</b>`
   const { notification_type, title } = {
@@ -41,7 +41,7 @@ export function tellTeam(world: World, team: EventTeam, kind: 'joined' | 'left' 
       })
 }
 
-/** The last one has come: everybody takes part now. */
+/** Notifies the other members that the team is full, and so takes part. */
 export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) {
   for (const member of team.members)
     if (member !== newcomer)
@@ -57,7 +57,7 @@ export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) 
 export const refreshEvent = (world: World, { id }: StoredEvent, to: string) =>
   push(world, to, { data: { data_push_type: 'event_team_updated', event_id: id } })
 
-/** The team has changed, or is gone. Whoever is invited sees it, too. */
+/** Call this after a team was changed or deleted. Invited users see it, too. */
 export function refreshTeam(world: World, team: EventTeam, ...removed: string[]) {
   const invited = openInvites(world, (invite) => invite.team === team).map(({ to }) => to)
   for (const to of [...team.members, ...invited, ...removed]) refreshEvent(world, team.event, to)

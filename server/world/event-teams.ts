@@ -45,7 +45,6 @@ export function addTeam(
 export const teamsOf = (world: World, event: string) =>
   [...eventTeams(world).values()].filter((team) => team.event.id === event)
 
-/** The person's team in an event. */
 export const teamOf = (world: World, event: string, person: string) =>
   teamsOf(world, event).find(({ members }) => members.has(person))
 
@@ -55,13 +54,13 @@ export const teamSizeOf = ({ requirements }: StoredEvent) =>
 
 export const isFull = ({ event, members }: EventTeam) => members.size >= (teamSizeOf(event) ?? Number.POSITIVE_INFINITY)
 
-/** Those that take part. */
+/** Only full teams take part. */
 export const fullTeamsOf = (world: World, event: string) => teamsOf(world, event).filter(isFull)
 
-/** Nobody changes a team that plays, nor one that came too late. */
+/** A team can't change once it plays, or once joining has closed. */
 export const isLocked = (team: EventTeam) => isJoinClosed(team.event) || (hasStarted(team.event) && isFull(team))
 
-/** The team's chat begins when the first of its members looks for it. */
+/** The team's chat, which is opened when first needed. */
 export function chatOf(world: World, { id, name, members }: EventTeam): Conversation {
   const known = [...conversations(world).values()].find(({ objectId }) => objectId === id)
   return known ?? openConversation(world, members, { context: 'event-teams', name, objectId: id })

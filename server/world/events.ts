@@ -10,7 +10,7 @@ const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 
-/** What is the same for everybody. */
+/** The fields that are the same for everybody. */
 export interface StoredEvent extends EventRecord {
   community_id: string
   start_timestamp: number
@@ -61,7 +61,7 @@ function addEvent(all: Map<string, StoredEvent>, world: World, seed: EventSeed) 
   const id = `event-${seed.id}`
   const at = (minutes: number) => {
     const time = Date.now() + minutes * MINUTE
-    // On the hour, except for what is about to change.
+    // Rounded up to the hour, except for times that are close.
     return Math.abs(minutes) < 120 ? time : Math.ceil(time / HOUR) * HOUR
   }
   const host = communities(world).get(seed.community)
@@ -128,20 +128,20 @@ export const isJoinClosed = ({ join_closes_at }: StoredEvent) => join_closes_at 
 /** The results are final half a day after the end. */
 export const finalizedAt = ({ end_timestamp }: StoredEvent) => end_timestamp + DAY / 2
 
-/** Drafts are for those who manage the community. Whom it has banned sees none of its events. */
+/** Only community managers see drafts. Banned users see none of the community's events. */
 export function maySee(world: World, { published, community_id }: StoredEvent, person: string) {
   const host = communities(world).get(community_id)
   if (host?.banned.has(person)) return false
   return Boolean(published || (host && permissionsIn(host, person).includes('manage_community')))
 }
 
-/** The next ones first. */
+/** Sorted by start, earliest first. */
 export const eventsFor = (world: World, person: string, fits: (event: StoredEvent) => boolean = () => true) =>
   [...events(world).values()]
     .filter((event) => fits(event) && maySee(world, event, person))
     .sort((one, other) => one.start_timestamp - other.start_timestamp)
 
-/** For tests of long lists: so many more events, each like one of the seeds. Few are featured anywhere, so these aren't. */
+/** Adds copies of the seeded events, for tests of long lists. They aren't featured, since few events ever are. */
 export function repeatEvents(world: World, count: number) {
   for (let at = 0; at < count; at++) {
     const seed = eventSeeds[at % eventSeeds.length] as EventSeed

@@ -4,19 +4,19 @@ import { entryOf } from '../entry-of'
 import { pictureUrl } from '../pictures/picture-url'
 import { onDeletion, part, type World } from './world'
 
-/** Services whose accounts can stand beside a name, with two people each to try them as. */
+/** Services whose accounts can appear next to a name, each with two accounts to try. */
 export const providers: Record<string, { label: string; accounts: string[] }> = {
   twitch: { label: 'Twitch', accounts: ['larkspur_live', 'eve_streams'] },
   discord: { label: 'Discord', accounts: ['larkspur', 'mothwing'] },
 }
 
-/** Whose an account is, by "provider account". */
+/** The owner of each account, by "provider account". */
 const owners = part(() => new Map<string, string>([['discord mothwing', 'user-ben']]))
 onDeletion(owners, (all, person) => {
   for (const [account, owner] of all) if (owner === person) all.delete(account)
 })
 
-/** Who began each sign-on: nobody can be made to link an account that somebody else has signed in to. */
+/** Who began each sign-on, by its state: nobody can be tricked into linking an account that others signed in to. */
 const signOns = part(() => new Map<string, string>())
 onDeletion(signOns, (all, person) => {
   for (const [state, one] of all) if (one === person) all.delete(state)

@@ -1,29 +1,32 @@
-/** Ways for `onDeletion`, by how a part names people. */
+/** Helpers for `onDeletion`, one for each way in which parts refer to people. */
 
-/** In keys, alone or with others, as "event person". */
+/** For keys that consist of ids, such as "event person". */
 export function forgetKeys(all: Map<string, unknown> | Set<string>, person: string) {
   for (const key of all.keys()) if (key.split(' ').includes(person)) all.delete(key)
 }
 
-/** As keys themselves. */
+/** For keys that are people. */
 export function forgetOwner(all: Map<{ id: string }, unknown>, person: string) {
   for (const owner of all.keys()) if (owner.id === person) all.delete(owner)
 }
 
-/** In sets, and as the owner of one. */
+/** For sets of ids, by the id of their owner. */
 export function forgetInSets(all: Map<string, Set<string>>, person: string) {
   all.delete(person)
   for (const people of all.values()) people.delete(person)
 }
 
-/** In fields of records, which go with them. */
+/** Deletes records that refer to the person in one of these fields. */
 export const forgetRecords =
   <T>(...fields: (keyof T)[]) =>
   (all: Map<string, T>, person: string) => {
     for (const [key, record] of all) if (fields.some((field) => record[field] === person)) all.delete(key)
   }
 
-/** In JSON that was sent once. What describes them keeps only their id; a chat's name may list theirs among others. */
+/**
+ * For saved JSON. Objects that describe the person keep no text but their id. Their username is also removed from other
+ * names, since a chat's name may include it.
+ */
 export function withoutPerson(json: string, person: string, username = '') {
   if (!json.includes(`"${person}"`)) return json
   const isOfPerson = (value: { id?: string; user_id?: string } | null) => [value?.id, value?.user_id].includes(person)

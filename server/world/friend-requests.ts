@@ -38,7 +38,7 @@ function add(world: World, from: string, to: string, createdAt = new Date()) {
   return request
 }
 
-/** For the alerts of the one who is asked. */
+/** The notification for the receiver. */
 export const friendRequestNews = (id: string, from: string, username: string): News => ({
   notification_type: 'friend_request',
   title: `<b>${username}</b> wants to be your friend`,
@@ -46,7 +46,7 @@ export const friendRequestNews = (id: string, from: string, username: string): N
   data: { object_type: 'friendship', object_id: id, friendship_id: id, frined_user_id: from, from_user_id: from },
 })
 
-/** Whoever sent it. */
+/** The pending request between two people, whoever sent it. */
 export const requestBetween = (world: World, one: string, other: string) =>
   [...friendRequests(world).values()].find(
     ({ from, to }) => (from === one && to === other) || (from === other && to === one),

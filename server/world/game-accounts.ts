@@ -4,7 +4,7 @@ import { events, hasEnded } from './events'
 import { connectGame } from './user-games'
 import { onDeletion, part, type World } from './world'
 
-/** Accounts outside, and whose they are. On the sign-on pages people may choose any of them. */
+/** External accounts and their owners. On the sign-on pages, users can choose any account. */
 export const gameAccounts = part(
   () =>
     new Map([
@@ -24,7 +24,7 @@ export function claimAccount(world: World, person: string, account: string) {
   return account
 }
 
-/** Whoever connects one of their games joins them. */
+/** Communities that users join automatically when they connect one of the community's games. */
 const official = ['night-owls', 'last-orders', 'healers-union', 'block-by-block', 'sunday-fairway']
 
 export const officialCommunitiesOf = (world: World, game: string) =>
@@ -35,7 +35,7 @@ export const officialEventsOf = (world: World, game: string) =>
     (event) => event.game_id === game && event.published && !hasEnded(event) && official.includes(event.community_id),
   )
 
-/** Connects the account, which also joins the game's official communities and the next event that let the person in. */
+/** Connects the account. Also joins the game's official communities and one of their events, if the person may. */
 export function connectAccount(world: World, person: string, game: string, platform: string, account: string) {
   connectGame(world, person, { id: game, platform_id: platform, gamer_tag: account })
   for (const community of officialCommunitiesOf(world, game))

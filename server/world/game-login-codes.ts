@@ -19,7 +19,7 @@ const GAME = 'pga-tour-2k23-id'
 export const loginCodes = part(() => new Map<string, LoginCode>())
 onDeletion(loginCodes, forgetRecords('person'))
 
-/** What the game does when its player wants to connect. */
+/** Simulates a game that shows a code for connecting. */
 export function showLoginCode(world: World, gamer_tag = 'Birdie_Ana') {
   const code = randomUUID().slice(0, 8)
   const account = {
@@ -35,7 +35,7 @@ export function showLoginCode(world: World, gamer_tag = 'Birdie_Ana') {
   return code
 }
 
-/** What the player answers in the game. It counts once the app has confirmed, too. */
+/** Simulates the player's answer in the game, which counts only after the confirmation in the app. */
 export function answerInGame(world: World, code: LoginCode, isConfirmed: boolean) {
   if (code.state !== 'confirmed-on-phone' || !code.person) return
   code.state = isConfirmed ? 'confirmed' : 'denied'

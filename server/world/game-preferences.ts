@@ -10,7 +10,7 @@ const keyOf = (label: string) => label.toLowerCase().replaceAll(' ', '-')
 const options = (labels: string[], more: Partial<LFGOptionRecord> = {}): Options =>
   Object.fromEntries(labels.map((label, order) => [keyOf(label), { label, order, value: order === 0, ...more }]))
 
-/** Agents and match types carry signs of `server/pictures`. */
+/** Agents by role. Match types and roles have signs of `server/pictures`. */
 const agents = {
   duelist: ['Ember', 'Volt', 'Shiv', 'Comet', 'Mirage'],
   initiator: ['Beacon', 'Falcon', 'Tremor'],
@@ -90,7 +90,7 @@ const initial = (world: World, game: string) => {
 export const preferencesOf = (world: World, person: string, game: string): GamePreferencesRecord =>
   saved(world).get(`${person} ${game}`) ?? initial(world, game)
 
-/** What the game offers, with the values that somebody chose. */
+/** The game's options with the user's choices. Ignores everything that the game doesn't offer. */
 function choose<Offered>(offered: Offered, given: unknown): Offered {
   if (typeof offered !== 'object' || offered === null || typeof given !== 'object' || given === null) return offered
   const chosen = Object.entries(offered).map(([key, known]) => {

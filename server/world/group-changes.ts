@@ -7,7 +7,7 @@ import { posts, removePost } from './posts'
 import { deleteUpload } from './uploads'
 import { onDeletion, type World } from './world'
 
-/** An admin owns it then, else its oldest member. Without members it ends. */
+/** An admin, or else the longest-standing member, replaces a deleted owner. Without members, the group is deleted. */
 onDeletion(groups, (all, person, world) => {
   for (const group of all.values()) {
     const { members, banned } = group
@@ -29,7 +29,7 @@ export function createGroup(world: World, name: string, img_url: string | null, 
   return group
 }
 
-/** With its posts and pictures, whose addresses its members know. */
+/** Also deletes the posts and pictures, whose URLs the members know. */
 function endGroup(world: World, { id, img_url }: Group) {
   groups(world).delete(id)
   deleteUpload(world, img_url ?? '')
@@ -52,7 +52,7 @@ function addMember(world: World, group: Group, person: string, role: 'admin' | '
   joinConversation(world, chatOf(world, group), person)
 }
 
-/** Somebody who is banned isn't banned any more. */
+/** Also lifts a ban. */
 export function removeFromGroup(world: World, group: Group, person: string) {
   group.members.delete(person)
   group.banned.delete(person)

@@ -20,8 +20,8 @@ export const invitesTo = (world: World, { id }: Group) =>
   [...groupInvites(world).values()].filter(({ group }) => group === id)
 
 /**
- * One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. Returns
- * the invitation if it was sent.
+ * A person has at most one invitation to a group: a new sender replaces the previous one, while a second invitation by
+ * the same sender does nothing. Returns the invitation if it was sent.
  */
 export function inviteToGroup(world: World, group: Group, from: string, to: string) {
   if (!people(world).has(to) || group.members.has(to) || group.banned.has(to) || areApart(world, from, to)) return

@@ -8,7 +8,7 @@ import type { World } from './world'
 
 const nameOf = (world: World, id: string) => `<b>${people(world).get(id)?.username}</b>`
 
-/** Who is in it, what they may do or its name has changed: a silent message makes their apps reload it. */
+/** After a change of members, roles or name, silently makes the members' apps reload the group. */
 export function tellGroup(world: World, { id: group_id, members }: Group, ...removed: string[]) {
   for (const to of [...members.keys(), ...removed])
     push(world, to, { data: { data_push_type: 'group_updated', group_id } })

@@ -11,7 +11,7 @@ export interface GroupSeed {
   posts?: PostSeed[]
   /** The end of its chat: who wrote what. */
   chat?: [by: string, text: string][]
-  /** How many of those Ana hasn't read. */
+  /** How many of the chat's messages Ana hasn't read. */
   unread?: number
 }
 

@@ -5,7 +5,7 @@ import { crowdId } from './crowd'
 import { groupSeeds } from './group-seeds'
 import { part, type World } from './world'
 
-/** What its owner gives to others. "banned" is kept apart: whoever has it is no member. */
+/** Roles that can be given to others. "banned" is stored separately, since banned users aren't members. */
 export const givenRoles = ['admin', 'member', 'banned'] as const
 export type GivenRole = (typeof givenRoles)[number]
 
@@ -62,7 +62,7 @@ export const groupPermissions = ({ members }: Group, person: string) => {
 export const groupsOf = (world: World, person: string) =>
   [...groups(world).values()].filter(({ members }) => members.has(person))
 
-/** What belongs to a group is for its members. */
+/** Whether the content belongs to a group that the person isn't in. */
 export const isOutside = (world: World, group: string | null | undefined, person: string) =>
   Boolean(group) &&
   !groups(world)
@@ -74,7 +74,7 @@ export const mayInGroup = (world: World, group: string, person: string, permissi
   return Boolean(known && groupPermissions(known, person).includes(permission))
 }
 
-/** Begins with the group, or when somebody first looks for it. */
+/** The group's chat, which is opened when first needed. */
 export function chatOf(world: World, { id, name, members }: Group): Conversation {
   const known = [...conversations(world).values()].find(
     ({ context, objectId }) => context === 'groups' && objectId === id,

@@ -5,7 +5,7 @@ import { part } from './world'
 interface HomeTiles {
   featured: HomeTileRecord[]
   patchNotes: HomeTileRecord[]
-  /** Stand among the posts. */
+  /** Shown among the posts. */
   content: HomeTileRecord[]
 }
 

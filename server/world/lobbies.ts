@@ -23,7 +23,7 @@ export interface Lobby {
   membersCanInvite: boolean
   /** Whom the leader has removed. They come back only by an invitation. */
   kicked: Set<string>
-  /** Ids of the games that people were invited for. */
+  /** Ids of the games that members were invited or matched for. */
   games: Set<string>
   conversation: Conversation
   createdAt: number
@@ -73,7 +73,7 @@ export function openLobby(world: World, leader: string) {
   return lobby
 }
 
-/** Removes the user from their current lobby, if any. */
+/** Also removes the user from their current lobby, if any. */
 export function enterLobby(world: World, lobby: Lobby, person: string, { isAnnounced = true } = {}) {
   if (lobby.members.has(person)) return
   leaveLobby(world, person)
@@ -83,7 +83,7 @@ export function enterLobby(world: World, lobby: Lobby, person: string, { isAnnou
   if (isAnnounced) tellOfNewcomer(world, lobby, person)
 }
 
-/** The longest-standing member becomes leader; without members the lobby ends. Who closes the app stays. */
+/** The longest-standing member replaces a leader who leaves; an empty lobby ends. Closing the app isn't leaving. */
 export function leaveLobby(world: World, person: string) {
   const lobby = lobbyOf(world, person)
   if (!lobby) return

@@ -8,12 +8,12 @@ import type { World } from './world'
 
 const nameOf = (world: World, person: string) => people(world).get(person)?.username ?? ''
 
-/** Data push: their open apps reload the lobby. */
+/** Silently makes the members' open apps reload the lobby. */
 export function tellMembers(world: World, { members }: Lobby, news: 'lobby_update' | 'lobby_leave') {
   for (const member of members) push(world, member, { data: { data_push_type: news } })
 }
 
-/** The others, and whoever has left: on their other devices they would still be in it. */
+/** Notifies the remaining members, and the other devices of the user who has left. */
 export function tellOfLeaving(world: World, lobby: Lobby, person: string) {
   tellMembers(world, lobby, 'lobby_leave')
   push(world, person, { data: { data_push_type: 'lobby_leave' } })
@@ -43,14 +43,14 @@ export function tellOfRequest(world: World, { id, lobby, person, sender }: Lobby
 export const tellOfAcceptance = (world: World, person: string) =>
   push(world, person, { data: { data_push_type: 'lobby_request_accept' } })
 
-/** The leader searches for more people: the members are asked what they want to play, also whoever has muted the leader. */
+/** When the leader searches for more people, asks the members what they want to play, even if they muted the leader. */
 export function tellOfSearch(world: World, members: Iterable<string>, leader: string, game: string) {
   const title = `<b>${nameOf(world, leader)}</b> wants to play ${game} with your lobby`
   const news = { notification_type: 'lfg_created', title, data: { from_user_id: leader } }
   for (const member of members) if (member !== leader) deliver(world, member, leader, news)
 }
 
-/** Visible, for those who have put their phones away: the app is paused, and there are only seconds to accept. */
+/** Shows a notification, since the app is paused in the background and there are only seconds to accept. */
 export const tellOfGroup = (world: World, { id, person }: Search, acceptMs: number) =>
   push(world, person, {
     notification: { title: 'Your group is here!', body: `Accept within ${acceptMs / 1000} seconds to play.` },

@@ -10,7 +10,7 @@ import { deletePerson, type Person, people } from './people'
 import { sessions } from './sessions'
 import { World } from './world'
 
-test('every invitation and every wish to join reaches the one who may answer it, once', () => {
+test('each lobby invitation and join request notifies the user who can answer it, once', () => {
   const world = new World('http://localhost', 'bare')
   const lobby = openLobby(world, 'user-ana')
   enterLobby(world, lobby, 'user-ben')
@@ -30,11 +30,11 @@ test('every invitation and every wish to join reaches the one who may answer it,
 
   ask('user-rowan', 'user-rowan')
   ask('user-rowan', 'user-rowan')
-  // One alert for one request, whichever of the two messages is answered.
+  // A repeated request causes no second alert.
   expect(heardBy('user-ana')?.map(([title]) => title)).toEqual(['<b>rowan</b> wants to join your lobby'])
 })
 
-test('who was removed from a lobby comes back only by an invitation', async () => {
+test('a user removed from a lobby can return only by invitation', async () => {
   const world = setStage()
   const status = async (by: string, request: string, body?: object) => (await send(world, by, request, body)).status
   await status('owner', 'POST /lobby-users/friend/kick')
@@ -44,14 +44,14 @@ test('who was removed from a lobby comes back only by an invitation', async () =
   expect(await status('friend', 'POST /lobby/lobby/join')).toBe(200)
 })
 
-test('who leaves a lobby on one device is out of it on the others', async () => {
+test('leaving a lobby on one device notifies the others', async () => {
   const world = setStage()
   const heard = listen(world, 'friend')
   await send(world, 'friend', 'POST /lobby/leave')
   expect(heard).toContainEqual({ data: { data_push_type: 'lobby_leave' } })
 })
 
-test('who joins is heard of, until they delete their account; whom somebody has muted only shows in the lobby', () => {
+test('joining a lobby shows a notification until the account is deleted; muted users join silently', () => {
   const world = new World('http://localhost', 'bare')
   const [ana, ben] = ['user-ana', 'user-ben'].map((id) => people(world).get(id)) as [Person, Person]
   const lobby = openLobby(world, ana.id)

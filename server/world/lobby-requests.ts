@@ -23,7 +23,7 @@ onDeletion(lobbyRequests, (all, id, world) => {
 
 export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 
-/** Each member has invitations of their own. A second one from the same sender changes nothing. */
+/** Several members may invite the same person. Repeating a request does nothing. */
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
   if (lobby.members.has(person)) return
   if (isApartFromAny(world, person, lobby.members)) return

@@ -9,7 +9,7 @@ interface Mail {
   to: string
   code: string
   until: number
-  /** Who asked for it, until it is entered. */
+  /** Who asked for the code, until it is entered. */
   sender?: string
 }
 
@@ -19,7 +19,7 @@ onDeletion(mails, (all, person) => {
   all.splice(0, Infinity, ...all.filter(({ subject }) => !subject.split(' ').includes(person)))
 })
 
-/** False after too many. */
+/** False after too many codes. */
 export function mailCode(world: World, sender: string, subject: string, to: string) {
   if (!countCode(world, sender, to.toLowerCase())) return false
   const code = String(randomInt(1_000_000)).padStart(6, '0')
@@ -28,7 +28,7 @@ export function mailCode(world: World, sender: string, subject: string, to: stri
   return true
 }
 
-/** The mail that brought the code somebody enters, unless it has expired. A newer one may be under way. */
+/** Finds the mail with this code, unless it has expired. Older codes stay valid: a newer mail may still be coming. */
 export function enterMailedCode(world: World, subject: string, code: unknown) {
   const mail = mails(world).find((one) => one.subject === subject && one.code === code && one.until > Date.now())
   if (mail?.sender) uncountCode(world, mail.sender, mail.to.toLowerCase())

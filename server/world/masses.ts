@@ -16,8 +16,8 @@ const makeMasses = (end: string, firstNumber: number) =>
       }),
   )
 
-/** The many whom nobody knows: they fill the largest club. */
+/** Unlisted people who fill the largest club. */
 export const massesPeople = makeMasses('', 550_000)
 
-/** With them they fill the largest event. */
+/** Together with `massesPeople`, they fill the largest event. */
 export const moreMasses = [...makeMasses('_tv', 560_000), ...makeMasses('99', 570_000)]

@@ -14,19 +14,19 @@ const withPicture = ['image', 'video', 'youtube', 'twitch-clip']
 
 const isFirst = ({ messages }: Conversation) => messages.size === 0
 
-/** Whoever writes first asks the other, whoever has opened the chat. */
+/** Whoever writes first becomes the requester, even if the other user opened the chat. */
 export function askByWriting(conversation: Conversation, sender: string) {
   if (conversation.requestedBy && isFirst(conversation)) conversation.requestedBy = sender
 }
 
-/** Its sender hears of it silently: their open chat takes pictures now. */
+/** Silently notifies the requester, whose open chat then allows pictures. */
 export function acceptRequest(world: World, conversation: Conversation) {
   const { id, requestedBy } = conversation
   conversation.requestedBy = null
   if (requestedBy) push(world, requestedBy, { data: { object_type: 'direct-message-context', object_id: id } })
 }
 
-/** Friends have accepted each other's messages. */
+/** Accepts the message requests between two new friends. */
 export function acceptAmongFriends(world: World, one: string, other: string) {
   for (const conversation of conversations(world).values()) {
     const { context, members, declinedBy } = conversation
@@ -36,7 +36,7 @@ export function acceptAmongFriends(world: World, one: string, other: string) {
   }
 }
 
-/** Why a stranger is spared this message for now; undefined where they aren't. */
+/** Why this message can't be sent to a stranger yet, or undefined. */
 export function refusalOf(world: World, conversation: Conversation, sender: string, type = 'text') {
   if (conversation.requestedBy !== sender) return
   if (isFirst(conversation) && newRequests.isReached(world, sender)) return 'TOO_MANY_STRANGERS'

@@ -24,7 +24,7 @@ const publish = (world: World, conversation: Conversation, messages: Message[]) 
 
 type Content = Partial<Message> & Pick<Message, 'user_id'>
 
-/** Adds messages that were written before, oldest first, without push messages. */
+/** Adds messages, oldest first, without push messages. */
 export function addMessages(world: World, conversation: Conversation, contents: Content[]) {
   const messages = contents.map((content): Message => {
     const now = Date.now()
@@ -44,13 +44,13 @@ export function addMessages(world: World, conversation: Conversation, contents: 
   return messages
 }
 
-/** A message request that the person hasn't answered. Its sender can't. */
+/** Whether the conversation is a message request that this person has yet to answer. Its sender can't. */
 export const isWaitingFor = ({ requestedBy, messages }: Conversation, person: string) =>
   requestedBy !== null && requestedBy !== person && messages.size > 0
 
 const notification_type = 'new_direct_message'
 
-/** A stranger's words are shown to nobody who hasn't accepted them; that somebody wrote is said once. */
+/** Push messages announce a stranger's request only once, and don't show its text until it is accepted. */
 export function sendMessage(world: World, conversation: Conversation, content: Content) {
   const [message] = addMessages(world, conversation, [content])
   const sender = people(world).get(content.user_id)
@@ -86,7 +86,7 @@ export function hideAuthor(world: World, conversation: Conversation, messages: M
   publish(world, conversation, messages)
 }
 
-/** After a change of their picture. */
+/** Updates the author's picture in their messages. */
 export function showAuthor(world: World, conversation: Conversation, { id, profilePicUrl }: Person) {
   const messages = [...conversation.messages.values()].filter(({ user_id }) => user_id === id)
   for (const message of messages) Object.assign(message, { profilePicUrl, updated_at: Date.now() })

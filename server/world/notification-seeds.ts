@@ -56,7 +56,7 @@ function getSeeds(world: World, to: string): Seed[] {
   const clubs = [...communities(world).values()].filter(({ members }) => members.has(to))
   const everyPost = [...posts(world).values()].filter(({ group_id }) => !group_id)
   const publicEvents = [...events(world).values()].filter(({ published }) => published)
-  // As the world began: by now all may have started.
+  // Relative to the start of the world: by now, all may have started.
   const nextEvents = publicEvents.filter(({ start_timestamp }) => start_timestamp > world.begunAt)
   const pastEvents = publicEvents.filter(({ end_timestamp }) => end_timestamp < world.begunAt)
 

@@ -141,7 +141,7 @@ export function resetNotificationSettings(world: World, person: string, path: st
   for (const one of [...values.keys()]) if (one.startsWith(`${path}/`)) values.delete(one)
 }
 
-/** Whether a push message may be shown for it. Kinds without a setting always are. */
+/** Whether a push message may be visible. Types without a setting always may, unless all are paused. */
 export function mayDisturb(
   world: World,
   person: string,

@@ -6,7 +6,7 @@ import { type Person, people } from './people'
 import { sessions } from './sessions'
 import { World } from './world'
 
-test('open apps reload nothing for the comments on a muted post', () => {
+test('open apps aren’t notified of comments on a muted post', () => {
   const world = new World('http://localhost', 'bare')
   const ana = people(world).get('user-ana') as Person
   sessions(world).set('phone', ana)

@@ -24,29 +24,29 @@ const withVariant = ['add_applause_post', 'comment_created', 'user_featured_on_m
 const kindFor = (world: World, to: string, { notification_type: type, data }: News) =>
   withVariant.includes(type) && isKnownTo(world, to, data?.from_user_id ?? '') ? `${type}_friend_follow` : type
 
-/** Of one person's doings another hears so many an hour. An invitation isn't lost over lively comments. */
+/** Limits what one person hears of another, by category: an invitation must not get lost because of many comments. */
 const newsOfOne = limit(30, HOUR)
 
-/** An open page, such as the lobby's, must still show what has changed. */
+/** Sends only the data, since an open page, such as the lobby's, must still update. */
 const refreshSilently = (world: World, to: string, { notification_type, data }: News) =>
   void push(world, to, { data: { notification_type, ...data } })
 
 /**
- * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, one of the two has
- * blocked the other, or that person has been heard of too much lately: by them, or by strangers.
+ * Sends a push message and adds it to the user's alerts, unless they have muted its subject, a block separates them
+ * from the person it names, or that person has caused too many notifications lately.
  *
- * @param by who causes it, also where its reader sees another or nobody; null for the server itself
+ * @param by the user who caused it, even if the message names another or nobody; null for the server itself
  */
 export function notify(world: World, to: string, by: string | null, given: News) {
   const { from_user_id = '' } = given.data ?? {}
   if (areApart(world, to, from_user_id)) return
   const muted = findMuted(world, to, given.data)
-  if (muted && muted !== 'user') return // of a lively post no page needs to hear
+  if (muted && muted !== 'user') return // no page needs to update for a muted post
   if (muted || isStrangerTooMany(world, to, given)) refreshSilently(world, to, given)
   else deliver(world, to, by, given)
 }
 
-/** The same for what somebody must hear, whatever they have muted. */
+/** Like `notify`, but for what must arrive despite mutes and blocks. */
 export function deliver(world: World, to: string, by: string | null, given: News) {
   const key = `${by} ${to} ${given.category}`
   if (by && newsOfOne.isReached(world, key)) return refreshSilently(world, to, given)
@@ -63,7 +63,7 @@ export function deliver(world: World, to: string, by: string | null, given: News
   else push(world, to, { data })
 }
 
-/** The type of what somebody has muted of this: the person only if it is nothing else. */
+/** The type of the muted subject, if any. "user" only if nothing else about the notification is muted. */
 function findMuted(world: World, to: string, data: News['data'] = {}) {
   const person = people(world).get(to)
   const muted = person ? mutedBy(world, person) : {}
@@ -76,12 +76,12 @@ function findMuted(world: World, to: string, data: News['data'] = {}) {
   return about.find(([type = '', id = '']) => muted[type]?.includes(id))?.[0]
 }
 
-/** The user has read or deleted something on one of several devices: a silent message makes them reload it, or the alerts. */
+/** Silently makes the user's devices reload what was read or deleted on one of them, or the alerts. */
 export function refreshDevices(world: World, person: string, data: Record<string, string> = {}) {
   if (openAppsOf(world, person).length > 1) push(world, person, { data })
 }
 
-/** Removes what somebody did from another's alerts. */
+/** Removes notifications about one person from another's alerts. */
 export function forgetNews(world: World, to: string, by: string) {
   const left = notificationsOf(world, to).filter(({ data }) => data.from_user_id !== by)
   if (left.length === notificationsOf(world, to).length) return

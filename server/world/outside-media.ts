@@ -52,7 +52,7 @@ const sites: Record<string, ((world: World, url: URL) => OutsideMedia | undefine
   'clips.twitch.tv': fromTwitch,
 }
 
-/** What a link holds that posts can show: a video of a known site. */
+/** The video that a link leads to, if posts can show it. */
 export function findOutsideMedia(world: World, link: unknown): OutsideMedia | undefined {
   const url = typeof link === 'string' && URL.canParse(link) ? new URL(link) : undefined
   if (!url || !/^https?:$/.test(url.protocol)) return

@@ -24,9 +24,9 @@ function passwordOf(world: World, { id }: Person) {
   return first
 }
 
-/** Of each sender: nobody else is locked out. */
+/** Per sender, so that nobody else is locked out. */
 const wrongPasswords = limit(5, HOUR)
-/** Of all senders, against many that guess together. */
+/** Across all senders, against distributed guessing. */
 const allWrongPasswords = limit(100, HOUR)
 
 /** Undefined after too many wrong ones. */

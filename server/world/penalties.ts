@@ -27,8 +27,8 @@ export const outranks = (community: Community, by: string, person: string) =>
   rankOf(community, by) > rankOf(community, person)
 
 /**
- * Who is or was a member, plays in its events, or has written there, also what is gone since it was reported. Nobody else
- * can be punished, which they would hear of.
+ * Whether the person is or was a member, takes part in the community's events, or has written there, including reported
+ * content that is gone. Nobody else can be punished, since a penalty sends a notification.
  */
 export const hasBeenIn = (world: World, { id, members, banned }: Community, person: string) =>
   members.has(person) ||
@@ -38,10 +38,10 @@ export const hasBeenIn = (world: World, { id, members, banned }: Community, pers
   [...reports(world).values()].some((one) => one.reported_user_id === person && one.shownIn.has(id)) ||
   [...comments(world).values()].some((one) => one.user_id === person && standsIn(world, id, 'user-comment', one.id))
 
-/** As the app names them to whom they were given. */
+/** Penalties as named in the notification. */
 const penaltyTexts = { 'notify-user': 'warned', timeout: 'timed out', kick: 'kicked', ban: 'banned' }
 
-/** Also from their teams, and those that have invited them. What has ended stays as it was. */
+/** Also removes the person from their teams, and withdraws team invitations. Ended events stay unchanged. */
 function takeOutOfEvents(world: World, { id }: Community, person: string) {
   for (const event of events(world).values()) {
     const isIn = participants.has(world, event.id, person) || teamOf(world, event.id, person)
@@ -59,12 +59,12 @@ interface Penalty {
   /** The moderator, whom the notice doesn't name. */
   by: string
   reason?: string
-  /** What led to it. */
+  /** The report that led to it. */
   report?: string
   post?: string
 }
 
-/** Every penalty goes through here: it takes effect, is written into the log, and the person hears of it. */
+/** Every penalty goes through here: it takes effect, is logged, and the person is notified. */
 export function punish(world: World, community: Community, { type, person, by, reason = '', report, post }: Penalty) {
   const { id, name, banned, timeouts } = community
   const until = Date.now() + TIMEOUT

@@ -15,13 +15,12 @@ export interface Person extends UserRecord {
   phone_country_code: string
   /** Milliseconds since 1970. */
   birthday: number | null
-  /** When the account was made. */
   created_at: number
-  /** In no search. */
+  /** Excluded from searches. */
   isUnlisted?: boolean
 }
 
-/** Accepted as any code and password. */
+/** Every password, and every code sent by text message. */
 export const CODE = '123456'
 
 const seeds: [username: string, firstName: string, lastName: string, phone: string][] = [
@@ -32,7 +31,7 @@ const seeds: [username: string, firstName: string, lastName: string, phone: stri
   ['root', 'Robin', 'Root', '2015550100'],
 ]
 
-/** They come by password: eve waits to be let in, and newt has yet to give a phone number. */
+/** For signing in by password: eve waits to be let in, and newt has yet to give a phone number. */
 const newcomers = [
   { username: 'eve', phone_number: '2015550190', phone_country_code: '1' },
   { username: 'newt', phone_number: '', phone_country_code: '' },
@@ -69,7 +68,7 @@ export const listedPeople = (world: World) => [...people(world).values()].filter
 const newPerson = (
   known: Pick<Person, 'username' | 'phone_number' | 'phone_country_code'> & Partial<Person>,
 ): Person => ({
-  id: known.id ?? randomUUID(), // thousands of people are made for each world
+  id: known.id ?? randomUUID(), // only if needed: each world has thousands of people
   first_name: null,
   last_name: null,
   profilePicUrl: null,

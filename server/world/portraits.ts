@@ -6,7 +6,7 @@ import { posts } from './posts'
 import { deleteUpload } from './uploads'
 import type { World } from './world'
 
-/** The old picture goes. Wherever its address was written down, the new one's stands from now on. */
+/** Deletes the old picture, and replaces its URL wherever it was stored. */
 export function changePortrait(world: World, person: Person, url: string) {
   const old = person.profilePicUrl
   person.profilePicUrl = url

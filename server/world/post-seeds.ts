@@ -13,7 +13,7 @@ import type { World } from './world'
 
 const MINUTE = 60_000
 
-/** Each is older than the one before, the last by some days. */
+/** Each post is older than the one before; the last ones are days old. */
 const ageOf = (at: number) => (6 + at * 9 + at * at * 3.5) * MINUTE
 
 export function addSeedPosts(all: Map<string, Post>, world: World) {

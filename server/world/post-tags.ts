@@ -11,10 +11,10 @@ import type { World } from './world'
 
 type Tags = Record<MediaTagKind, MediaTagRecord[]>
 
-/** A community shows what they tag it in without asking its moderators. */
+/** Members with a special role can tag the community without a moderator's approval. */
 const isTrusted = ({ members }: Community, person: string) => (members.get(person) ?? 'member') !== 'member'
 
-/** Replaces a post's tags. Who was tagged already isn't told again, and a community's decision stays. */
+/** Replaces a post's tags. Existing tags cause no new notification, and keep the community's decision. */
 export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKind, unknown>>) {
   const before = post.tags ?? {}
   const read = (kind: MediaTagKind, toTag: (id: string) => MediaTagRecord | undefined) => {
@@ -46,7 +46,7 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
       return { id, name: event.name, img_url: event.img_url }
     }),
   }
-  // The app doesn't send back what a community has rejected: it must not be asked again.
+  // Keeps rejected tags, which the app doesn't send back: otherwise the community would be asked again.
   const rejected = (before.communities ?? []).filter(({ approvalSate }) => approvalSate === 'rejected')
   tags.communities.push(...rejected.filter((tag) => !tags.communities.includes(tag)))
   post.tags = tags
@@ -81,7 +81,7 @@ function askModerators(world: World, post: Post, { id, name }: MediaTagRecord) {
       })
 }
 
-/** What a community has approved says something else now. */
+/** After a change of the text, communities must approve the post again. */
 export function askAgain(world: World, post: Post) {
   for (const tag of post.tags?.communities ?? []) {
     const club = communities(world).get(tag.id)
@@ -91,7 +91,7 @@ export function askAgain(world: World, post: Post) {
   }
 }
 
-/** A moderator's answer to a post that tags the community. */
+/** Applies a moderator's decision about a post that tags the community. */
 export function settleTag(
   world: World,
   post: Post,
@@ -112,7 +112,7 @@ export function settleTag(
   return true
 }
 
-/** Somebody was banned: what they asked the community to show no longer waits. */
+/** Withdraws a banned user's pending tags. */
 export function withdrawTags(world: World, community: string, person: string) {
   const isWaiting = ({ id, approvalSate }: MediaTagRecord) => id === community && approvalSate === 'pending'
   for (const { user_id, tags } of posts(world).values())

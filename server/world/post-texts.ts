@@ -4,14 +4,14 @@ interface Extras {
   /** The name of its picture, which also says what it shows. */
   picture?: string
   video?: VideoSeed
-  /** Id of the one that it shares. */
+  /** Id of the shared event's seed. */
   event?: string
-  /** Id of the one that it is posted to. */
+  /** Id of the community that it is posted to. */
   community?: string
   isByCommunity?: boolean
-  /** Id of one that has yet to approve being tagged. */
+  /** Id of a tagged community that has yet to approve the post. */
   waitsFor?: string
-  /** Without comments. */
+  /** Nobody can comment on it. */
   isQuiet?: boolean
   /** The tagged people's names. */
   withFriends?: string[]

@@ -10,14 +10,14 @@ import { maySee } from './privacy'
 import { deleteUpload } from './uploads'
 import { onDeletion, part, type World } from './world'
 
-/** As the app knows a post, but for what depends on who looks at it. */
+/** A post without the fields that depend on the viewer. */
 export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'> {
   /** Who wrote it, also for a community. */
   user_id: string
   created_at: number
   /** The community itself is its author. */
   isByCommunity: boolean
-  /** Made for a chat that something was shared into; in no feed. */
+  /** Created to share something in a chat; appears in no feed. */
   isUnlisted?: boolean
 }
 
@@ -53,25 +53,25 @@ export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Pos
   return post
 }
 
-/** With its picture or video, whose address others may know. */
+/** Also deletes the picture or video, whose URL others may know. */
 export function removePost(world: World, post: Post) {
   post.archived = 1
   for (const url of [post.media_url, post.thumbnail_img_url]) deleteUpload(world, url ?? '')
 }
 
-/** And on no other where the person may look: a community shows what tags it once it has approved the tag. */
+/** Whether the post is only on its author's page for this person: no community that they may view shows it. */
 const isOnOwnPage = (world: World, { community_id, group_id, isUnlisted, tags }: Post, person: string) =>
   !community_id &&
   !group_id &&
   !isUnlisted &&
   !tags?.communities?.some(({ id, approvalSate }) => approvalSate === 'approved' && letsLook(world, id, person))
 
-/** Approved by its moderators, or posted there at once. */
+/** Posted in the community, or tagged with its approval. */
 export const isShownIn = ({ community_id, tags }: Post, community: string) =>
   community_id === community ||
   (tags?.communities?.some(({ id, approvalSate }) => id === community && approvalSate === 'approved') ?? false)
 
-/** Who decides whether a tagged community shows the post must be able to read it. */
+/** Moderators must be able to read posts that tag their community. */
 const isModerator = (world: World, { tags }: Post, person: string) =>
   tags?.communities?.some(({ id }) => {
     const club = communities(world).get(id)
@@ -79,8 +79,8 @@ const isModerator = (world: World, { tags }: Post, person: string) =>
   })
 
 /**
- * Posts that aren't public are for friends, and so is the page of a private person. Those of a community are for
- * whom it lets look, those of a group for its members, and who has blocked the other sees none.
+ * Non-public posts are visible to friends, as are those on a private person's page. Posts of a community are visible to
+ * those who may view it, those of a group to its members. A block hides posts both ways, except those by a community.
  */
 export function canSee(world: World, post: Post, person: string) {
   if (isOutside(world, post.group_id, person)) return false
@@ -94,7 +94,7 @@ export function canSee(world: World, post: Post, person: string) {
   return post.is_public === 1 || areFriends(world, post.user_id, person)
 }
 
-/** The posts that fit, the newest first. Groups show theirs on their own page only. */
+/** Matching posts, newest first. By default without those of groups, which appear only on the group's page. */
 export const postsFor = (world: World, person: string, fits: (post: Post) => boolean = ({ group_id }) => !group_id) =>
   [...posts(world).values()]
     .filter((post) => !post.archived && !post.isUnlisted && fits(post) && canSee(world, post, person))

@@ -9,7 +9,7 @@ const MINUTE = 60_000
 /** Status texts of online users. */
 const statuses = new Map([...crowdStatuses, ...strangerStatuses])
 
-/** The presence database, in which each app reports its user. The seeded people are always online. */
+/** The presence database, in which each app reports its user. Seeded users with a status text are always online. */
 const presence = part(
   (world): Database => databaseNamed(world, 'status'),
   (database) => {

@@ -29,12 +29,12 @@ test.each([
   [{ 'user-profile-private': true }, everything, []],
   [{ 'in-game-username-hidden': true }, ['profile', 'game-stats'], ['profile', 'game-stats']],
   [{ 'game-stat-card-hidden': true }, ['profile'], ['profile']],
-])('with %p friends see %p, others %p', (settings, friends, others) => {
+])('with the privacy settings %p friends see %p, others %p', (settings, friends, others) => {
   choose(settings)
   expect([seenBy('user-ben'), seenBy(friend), seenBy(stranger)]).toEqual([everything, friends, others])
 })
 
-test('who is blocked sees nothing, also of a public person', () => {
+test('a blocked user sees nothing, even of a public profile', () => {
   setBlocked(world, 'user-ben', friend, true)
   expect(seenBy(friend)).toEqual([])
 })
@@ -66,7 +66,7 @@ test('a community shows a private person’s post once it has approved it; its m
   expect(readers()).toEqual(others)
 })
 
-test('what a private person did is neither read, answered nor applauded by strangers', () => {
+test('strangers can’t see a private user’s activities', () => {
   const full = new World('http://localhost')
   const [activity] = [...activities(full).values()].filter(({ user_id }) => user_id === friend)
   if (!activity) throw new Error('There is no activity')
@@ -76,7 +76,7 @@ test('what a private person did is neither read, answered nor applauded by stran
   expect(isSeen()).toBe(false)
 })
 
-test('somebody’s name in a game is not told where they hide it', () => {
+test('a hidden in-game name is shown only to its owner', () => {
   connectGame(world, 'user-ben', { id: 'golf', platform_id: 'pc', gamer_tag: 'Ben#1' })
   const tags = () => ['user-ben', friend].map((viewer) => gamerTagFor(world, viewer, 'user-ben', 'golf'))
   expect(tags()).toEqual(['Ben#1', 'Ben#1'])

@@ -9,8 +9,8 @@ const chose = (world: World, person: string, setting: string) =>
 export const isPrivate = (world: World, person: string) => chose(world, person, 'user-profile-private')
 
 /**
- * Whether `person` lets `viewer` see it. "profile" is everything but picture, name and bio: what they do, post, play and
- * have won, and where they are members.
+ * Whether the viewer may see this part of a person's data. "profile" is everything but picture, name and bio:
+ * activities, posts, games, badges and memberships.
  */
 export function maySee(world: World, viewer: string, person: string, what: 'profile' | 'game-stats' | 'in-game-name') {
   if (viewer === person) return true

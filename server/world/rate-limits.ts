@@ -4,7 +4,7 @@ import { onDeletion, part, type World } from './world'
 export const HOUR = 3_600_000
 export const DAY = 24 * HOUR
 
-/** Counts what is done under a key, such as "ana ben", and is reached after so many within the time. */
+/** Limits how often something can be done within a time, counted by key, such as "ana ben". */
 export function limit(most: number, duration: number) {
   const counts = part(() => new Map<string, { count: number; until: number }>())
   onDeletion(counts, forgetKeys)

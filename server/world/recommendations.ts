@@ -12,7 +12,7 @@ import { onDeletion, part, type World } from './world'
 
 const MOST = 24
 
-/** Ids of people that somebody doesn't want to be recommended. */
+/** Ids of people whom each user has hidden from their recommendations. */
 const hidden = part(() => new Map<string, Set<string>>())
 onDeletion(hidden, forgetInSets)
 
@@ -24,7 +24,7 @@ const gameIds = (world: World, person: string) => new Set(gamesPlayedBy(world, p
 const best = <Scored extends { score: number }>(all: Scored[]) =>
   all.sort((one, other) => other.score - one.score).slice(0, MOST)
 
-/** People with friends, clubs and games in common. Whoever has none of these gets those whom many follow. */
+/** People with friends, clubs and games in common, otherwise those with the most followers. */
 export function recommendedPeople(world: World, me: string) {
   const games = gameIds(world, me)
   const clubs = communitiesOf(world, me)
@@ -44,7 +44,7 @@ export function recommendedPeople(world: World, me: string) {
   )
 }
 
-/** Communities that everybody may enter, by friends and games in common; among equals the largest. */
+/** Public communities, by friends and games in common; among equals the largest. */
 export function recommendedCommunities(world: World, me: string) {
   const games = gameIds(world, me)
   const friends = friendsOf(world, me)
@@ -62,7 +62,7 @@ export function recommendedCommunities(world: World, me: string) {
   )
 }
 
-/** What people outside one's own circle have written for all, the most applauded first. */
+/** Public posts by people who aren't friends, most applauded first. */
 export function recommendedPosts(world: World, me: string): Post[] {
   const score = ({ id }: Post) => applauseFor(world, 'user-media', id).size
   return postsFor(

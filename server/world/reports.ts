@@ -14,14 +14,14 @@ export interface Report extends ReportPayload {
   id: string
   reporter_user_id: string
   target: { type: 'user' | 'media' | 'comment' | 'community'; id: string }
-  /** Whose doing it is about; still known when the content is gone. */
+  /** The reported user, or the content's author. Known even after the content is gone. */
   reported_user_id: string | null
   created_at: number
-  /** The communities to whose staff its reporter has turned. */
+  /** Communities to whose staff the reporter sent it. */
   toldTo: Set<string>
-  /** The communities that have shown it since. Its author may take it back or reword it: it stays reported there. */
+  /** Communities that have shown the content since. It stays reported there, even if its author deletes or edits it. */
   shownIn: Set<string>
-  /** What the staff of each community have made of it, by the community's id: a penalty, or nothing. */
+  /** Each community's decision, by its id: a penalty, or none. */
   settled: Map<string, { by: string; penalty?: PenaltyType }>
 }
 
@@ -29,7 +29,7 @@ export const reports = part(
   () => new Map<string, Report>(),
   (all, world) => addSeedReports(world, (given) => keep(all, world, given)),
 )
-/** What others have done stays reported, by nobody. */
+/** A deleted user's reports about others stay, without their name. */
 onDeletion(reports, (all, person) => {
   for (const [id, report] of all) {
     if (report.reported_user_id === person) all.delete(id)
@@ -63,8 +63,8 @@ const concernedBy = (world: World, report: Report) =>
   [...communities(world).values()].filter((club) => concerns(world, report, club))
 
 /**
- * What somebody says once more about the same thing takes the place of what they said, until that is settled. Only about
- * a person they tell each community something of its own: a post or comment waits for all that show it.
+ * A repeated report by the same user replaces the first, until that is settled. Reports about a person are separate for
+ * each community; one about a post or comment goes to all communities that show it.
  */
 export function addReport(world: World, given: GivenReport) {
   const { reporter_user_id, target, community_id } = given
@@ -95,7 +95,7 @@ function askStaff(world: World, club: Community, { id, reported_user_id, reporte
 
 const objectTypes = { media: 'user-media', comment: 'user-comment' } as const
 
-/** What is reported shows on the community's pages, so that its staff may take it down there. */
+/** Whether the community shows the reported content, so that its staff can remove it there. */
 export function isRemovable(world: World, { target: { type, id } }: Report, { id: community }: Community) {
   if (type !== 'media' && type !== 'comment') return false
   const isThere = type === 'media' ? posts(world).get(id)?.archived === 0 : comments(world).get(id)?.archived === 0
@@ -109,19 +109,19 @@ function concerns(world: World, report: Report, community: Community) {
   return target.type !== 'community' && (toldTo.has(community.id) || shownIn.has(community.id))
 }
 
-/** Those that wait for the community's staff, the newest first. */
+/** Reports that wait for the community's staff, newest first. */
 export const openReports = (world: World, community: Community) =>
   [...reports(world).values()]
     .filter((report) => !report.settled.has(community.id) && concerns(world, report, community))
     .sort((one, other) => other.created_at - one.created_at)
 
-/** Whoever was punished for a post or comment isn't judged for it again. */
+/** Settles all reports about a post or comment, so that its author isn't punished twice. */
 export function settleReportsOf(world: World, id: string, community: Community, by: string) {
   for (const one of openReports(world, community))
     if (one.target.type !== 'user' && one.target.id === id) one.settled.set(community.id, { by })
 }
 
-/** From the community's pages only: the rest of a person's page is their own. */
+/** Deletes comments. A user's own post is only removed from the community, and stays on their page. */
 export function takeDown(world: World, { target: { type, id } }: Report, community: Community, by: string) {
   const comment = type === 'comment' && comments(world).get(id)
   if (comment) removeComment(world, comment)
@@ -131,7 +131,7 @@ export function takeDown(world: World, { target: { type, id } }: Report, communi
   settleTag(world, post, community.id, 'rejected', by)
 }
 
-/** In the words of the rule that was broken, else of the kind of report. */
+/** The title of the broken rule, or else the name of the report's category. */
 export function reasonOf({ category = '', rule_id }: Report, { rules }: Community) {
   const texts: Record<string, string> = moderation.reportSheet
   return rules.find(({ id }) => id === rule_id)?.title ?? texts[category] ?? texts.other ?? ''

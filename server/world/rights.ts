@@ -8,19 +8,19 @@ import { isShownIn, posts } from './posts'
 import { canSeeObject } from './visible-objects'
 import type { World } from './world'
 
-/** Strangers write to one person alone, who is asked first. Nobody is brought together with somebody they have blocked. */
+/** Whether a person can open a chat: with several others only if all are their friends, and never despite a block. */
 export const mayGather = (world: World, person: string, others: string[]) =>
   !others.some((one) => isApartFromAny(world, one, [person, ...others])) &&
   (others.length < 2 || others.every((one) => areFriends(world, person, one)))
 
-/** The community in which something stands. */
+/** The community that an object belongs to. */
 function communityOf(world: World, type: ObjectType, id: string): string | null | undefined {
   const comment = type === 'user-comment' ? comments(world).get(id) : undefined
   if (comment) return communityOf(world, comment.object_type, comment.object_id)
   return type === 'event' ? events(world).get(id)?.community_id : posts(world).get(id)?.community_id
 }
 
-/** On the community's own page, or below something that is. */
+/** Whether an object is on the community's pages, or is a comment on one that is. */
 export function standsIn(world: World, community: string, type: ObjectType, id: string): boolean {
   const comment = type === 'user-comment' ? comments(world).get(id) : undefined
   if (comment) return standsIn(world, community, comment.object_type, comment.object_id)
@@ -28,13 +28,13 @@ export function standsIn(world: World, community: string, type: ObjectType, id: 
   return post ? isShownIn(post, community) : communityOf(world, type, id) === community
 }
 
-/** Where their words would show, they were timed out or banned. */
+/** Whether the person is timed out or banned in a community that would show their text. */
 export const isSilenced = (world: World, person: string, type: ObjectType, id: string) =>
   [...communities(world).values()].some(
     (club) => (club.banned.has(person) || timeoutOf(club, person)) && standsIn(world, club.id, type, id),
   )
 
-/** Whoever sees it may answer and applaud, unless its community doesn't let them. */
+/** Anyone who can see an object can comment and applaud, unless its community forbids it. */
 export function mayReact(world: World, person: string, type: ObjectType, id: string, how: 'comment' | 'applause') {
   const community = communities(world).get(communityOf(world, type, id) ?? '')
   return (

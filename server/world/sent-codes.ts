@@ -3,7 +3,7 @@ import type { World } from './world'
 
 const toOne = limit(20, HOUR)
 const fromOne = limit(100, HOUR)
-/** So that nobody uses up what somebody else needs to sign in. */
+/** So that nobody can use up the codes that somebody else needs to sign in. */
 const fromOneToOne = limit(10, HOUR)
 /** Past its limit a network address still gets a code now and then: a whole school may share it. */
 const lately = limit(1, HOUR / 120)
@@ -23,7 +23,7 @@ export function countCode(world: World, sender: string, to: string) {
   return true
 }
 
-/** It was entered rightly: whoever asked for it was meant to get it. */
+/** A correctly entered code no longer counts, since its requester was entitled to it. */
 export function uncountCode(world: World, sender: string, to: string) {
   toOne.takeBack(world, to)
   fromOne.takeBack(world, sender)

@@ -11,10 +11,10 @@ onDeletion(sessions, (all, person, world) => {
   for (const [token, { id }] of all) if (id === person) endSession(world, token)
 })
 
-/** Tells of each session's end, by its token: what was begun in it, such as a call, ends with it. */
+/** Emits a session's token when it ends, so that whatever began in it, such as a call, ends too. */
 export const sessionEnds = part(() => new EventEmitter())
 
-/** The administrators' own sessions, by those in which they are on as somebody else. */
+/** Administrators' own sessions, by the token of the session in which they act as another user. */
 const ownSessions = part(() => new Map<string, string>())
 
 function close(world: World, token: string) {
@@ -29,26 +29,26 @@ export function signInAs(world: World, person: Person): SignedIn {
   return { user: person, token, firebaseToken: customToken(person.id) }
 }
 
-/** For an administrator whose own session waits for their return. */
+/** For an administrator who acts as another user. Their own session waits for their return. */
 export function signInInstead(world: World, own: string, person: Person) {
   const signedIn = signInAs(world, person)
   ownSessions(world).set(signedIn.token, own)
   return signedIn
 }
 
-/** With an administrator's own session end those in which they are on as others, and the other way round. */
+/** An administrator's own session, and those in which they act as others, end together. */
 export function endSession(world: World, token: string) {
   const own = ownSessions(world).get(token) ?? token
   for (const [other, one] of ownSessions(world)) if (one === own) close(world, other)
   close(world, own)
 }
 
-/** The sign-out between two of them. */
+/** Ends only the session in which an administrator acted as another user. */
 export function leaveForAnother(world: World, token: string) {
   if (ownSessions(world).has(token)) close(world, token)
 }
 
-/** Old tokens by those that take their place once they are used: the answer with a new one may be lost. */
+/** Old tokens by their replacements. They stay valid until the new one is used: the response with it may get lost. */
 const replaced = part(() => new Map<string, string>())
 export const replaceSession = (world: World, old: string, token: string) => void replaced(world).set(token, old)
 
@@ -64,7 +64,7 @@ export function sessionUser(world: World, token: string) {
 export const signedIn = (world: World): Record<string, string> =>
   Object.fromEntries([...sessions(world)].map(([token, { username }]) => [token, username]))
 
-/** For a server that starts again. Who joined since the seeds is forgotten. */
+/** For a restarted server. Users who signed up since the seeding are lost. */
 export function resumeSessions(world: World, names: ReturnType<typeof signedIn>) {
   for (const [token, username] of Object.entries(names)) {
     const person = personNamed(world, username)

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { NotificationCategory, NotificationRecord } from 'app/api/records/notifications'
 
-/** `sort_updated_at` is unique for each user: pages are cut by it. */
+/** `sort_updated_at` is unique for each user, since pages are delimited by it. */
 export type StoredNotification = NotificationRecord & {
   sort_updated_at: number
   category: NotificationCategory
@@ -20,7 +20,7 @@ export interface News {
   data?: Record<string, string>
 }
 
-/** Adds to the user's alerts without telling them. */
+/** Adds to the user's alerts, without a push message. */
 export function addNotification(
   all: Map<string, StoredNotification[]>,
   to: string,
@@ -29,7 +29,7 @@ export function addNotification(
 ) {
   const { notification_type } = news
   const id = randomUUID()
-  // A request may be sent again.
+  // A repeated request replaces the previous one.
   const isSameRequest = (one: StoredNotification) => category === 'Request' && one.object_id === data.object_id
   const others = (all.get(to) ?? []).filter((one) => !isSameRequest(one))
   const time = Math.max(at, (others[0]?.sort_updated_at ?? 0) + 1)

@@ -5,7 +5,7 @@ import { DAY, limit } from './rate-limits'
 import type { News } from './stored-notification'
 import type { World } from './world'
 
-/** Somebody has made friends with them, or follows them. */
+/** Whether `to` is a friend of `by`, or follows them. */
 export const isKnownTo = (world: World, to: string, by: string) =>
   areFriends(world, to, by) || followsOf(world, to).some(({ to_user_id }) => to_user_id === by)
 
@@ -13,8 +13,8 @@ const strangers = limit(100, DAY)
 const told = limit(1, DAY)
 
 /**
- * Whether the one whom the news names has been named to too many strangers today. Each category counts for itself:
- * applause costs no request. The members of a group have come to hear of each other.
+ * Whether the person named in the notification has been named to too many strangers today. Each category counts
+ * separately, so that applause doesn't use up requests. Members of the same group aren't strangers.
  */
 export function isStrangerTooMany(world: World, to: string, { category = 'Social', data = {} }: News) {
   const { from_user_id: by } = data

@@ -4,7 +4,7 @@ import { form, picture } from '../routes/rights/right'
 import { setStage } from '../routes/rights/stage'
 import { uploads } from './uploads'
 
-test('what was deleted or replaced can’t be seen by its address either', async () => {
+test('deleted and replaced uploads are no longer stored', async () => {
   const world = setStage()
   const send = async (request: string, fields?: Parameters<typeof form>[0]) =>
     JSON.parse((await ask(world, 'owner', request, fields && form(fields))).text)

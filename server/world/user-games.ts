@@ -27,7 +27,7 @@ onDeletion(userGames, forgetKeys)
 
 export const gamesPlayedBy = (world: World, person: string) => userGames(world).get(person) ?? []
 
-/** What somebody is called in a game, for those whom they let know. */
+/** A person's name in a game, if they let the viewer see it. */
 export const gamerTagFor = (world: World, viewer: string, person: string, game: string | null | undefined) =>
   maySee(world, viewer, person, 'in-game-name')
     ? gamesPlayedBy(world, person).find(({ id }) => id === game)?.gamer_tag

@@ -29,6 +29,5 @@ const rules: Record<string, Rule> = {
   },
 }
 
-/** Whether a person may read, and so may answer and applaud, what stands there. */
 export const canSeeObject = (world: World, type: ObjectType, id: string, person: string): boolean =>
   entryOf(rules, type)?.(world, id, person) ?? false

@@ -33,10 +33,10 @@ export const part =
   (world: World): T =>
     world.part(make, seed)
 
-/** How each part forgets somebody, once all have their seeds: those name people, and what they made. */
+/** Prepares each part to forget a person. Runs for all parts first: it seeds them, and seeds refer to people. */
 const forgetting: ((world: World) => (person: string) => void)[] = []
 
-/** Says, beside a part that names people, how it forgets who has deleted their account. */
+/** Declares how a part forgets a person who has deleted their account. Belongs next to each part that names people. */
 export const onDeletion = <T>(part: (world: World) => T, forget: (state: T, person: string, world: World) => void) =>
   void forgetting.push((world) => {
     const state = part(world)
@@ -45,7 +45,7 @@ export const onDeletion = <T>(part: (world: World) => T, forget: (state: T, pers
 
 const RETRY = 60_000
 
-/** A part that fails keeps no other from forgetting the person, and is asked again until it has. */
+/** If a part fails, the others still forget the person, and it is retried until it succeeds. */
 export function forgetEverywhere(world: World, person: string, parts = forgetting.map((prepare) => prepare(world))) {
   const failed = parts.filter((forget) => {
     try {

@@ -84,7 +84,7 @@ export function matchCard(world: World, match: Match, userId: string): TolvaNode
   }
 }
 
-/** What a post or a chat message that shares a match holds. */
+/** The fields of a post or chat message that shares a match. */
 export const sharedMatch = (world: World, { match, userId }: { match: Match; userId: string }) => ({
   type: 'match-details' as const,
   serverDrivenUI: matchCard(world, match, userId) as ServerDrivenNode,

@@ -11,7 +11,7 @@ interface Outcome {
   place: string
   picture: string
   face?: string
-  /** Whom the face belongs to, where nothing else says so. */
+  /** Describes the face for screen readers, unless nearby text already does. */
   hero?: string
   isWon?: boolean
   score: string
@@ -69,7 +69,7 @@ export function outcomeOf(world: World, match: Match, userId: string): Outcome {
   }
 }
 
-/** "W 13 : 9": a colour alone tells it to some only. */
+/** "W 13 : 9": not everyone can tell the result by its colour. */
 export const resultOf = ({ isWon, score }: Outcome) => (isWon === undefined ? score : `${isWon ? 'W' : 'L'} ${score}`)
 
 export const colorOf = ({ isWon }: Outcome) => (isWon === undefined ? '#27474E' : isWon ? '#1F6F5C' : '#7A2E3B')

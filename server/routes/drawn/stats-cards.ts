@@ -15,7 +15,7 @@ import { outcomeOf, ratingsOf } from './outcome'
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1)
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
 
-/** What somebody plays most, first. */
+/** Names by how often they occur, most frequent first. */
 function favourites(names: string[]) {
   const counts = new Map<string, number>()
   for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1)
@@ -136,7 +136,7 @@ const golfCard = (world: World, userId: string, gamerName: string): StatsCardRec
   rank: null,
 })
 
-/** Connected games, and those that somebody has played before. */
+/** The games that the user has connected, and others that they have played. */
 export function gamesWithStats(world: World, userId: string) {
   const connected = gamesPlayedBy(world, userId)
   const gamer_tag = people(world).get(userId)?.username ?? ''
@@ -147,7 +147,7 @@ export function gamesWithStats(world: World, userId: string) {
   ]
 }
 
-/** The games that the server describes, and those without figures yet. */
+/** Cards of games whose layout comes from the server, and of games without statistics yet. */
 export function statsCards(world: World, userId: string): (StatsCardRecord | NoStatsRecord)[] {
   return gamesWithStats(world, userId)
     .filter(({ id }) => (id !== VALORANT && id !== LOL) || !matchesOf(world, userId, id).length)

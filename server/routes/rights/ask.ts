@@ -10,7 +10,7 @@ const server = new Hono<AppEnv & { Bindings: { world: World } }>()
   })
   .route('/', routes)
 
-/** Sends a request such as "GET /friends" without a network. On the stage people's ids are their tokens, and name their networks. */
+/** Sends a request such as "GET /friends" without a network. On the stage, ids are also tokens and addresses. */
 export async function ask(world: World, token: string, request: string, given?: unknown) {
   const [method = '', path = ''] = request.split(' ')
   const isForm = given instanceof FormData

@@ -14,7 +14,7 @@ export const chats: Right[] = [
   ['POST /dm-contexts/chat/join-dm', friends],
 
   ['POST /dm-contexts', unblocked.filter((role) => role !== 'owner'), { userIds: ['owner'] }],
-  // Strangers can't be drawn into a talk of several people, nor those whom one of them has blocked.
+  // A chat of several people can't include strangers, nor anyone whom a member has blocked.
   ['POST /dm-contexts', ['owner'], { userIds: ['owner', 'friend', 'other-friend'] }],
   ['POST /dm-contexts', [], { userIds: ['owner', 'blocked'] }],
   ['POST /dm-contexts/chat-request/accept', ['stranger']],

@@ -39,7 +39,7 @@ export const communities: Right[] = [
   ['GET /roles/communities', signedIn],
   ['GET /communities/club/roles', staff],
   ['POST /communities/club/roles', ['owner'], roles('friend')],
-  // Nobody gets a role in a community that they never joined, nor the owner's.
+  // Strangers can't be added, and the owner's role is neither given nor taken.
   ['POST /communities/club/roles', [], roles('stranger')],
   ['POST /communities/club/roles', [], roles('friend', 'owner')],
   ['POST /communities/club/roles', [], roles('owner', 'member')],
@@ -48,7 +48,7 @@ export const communities: Right[] = [
   ['POST /communities/club/deactivate', ['owner']],
   ['POST /communities/club/reactivate', ['owner']],
   ['POST /communities/club/transfer-ownership/owner', ['owner']],
-  // Only to an admin.
+  // Only an admin can become the owner.
   ['POST /communities/club/transfer-ownership/friend', []],
 
   ['GET /community-recommended-rules', signedIn],
@@ -83,7 +83,7 @@ export const communities: Right[] = [
   ['GET /communities/club/review-actions/counts', staff],
   ['POST /communities/club/user-reports/report/dismiss', staff],
   ['POST /communities/club/user-reports/report/take-action', staff, { penalty_type: 'ban' }],
-  // Staff don't judge about themselves or those above them.
+  // Moderators can't settle reports about themselves.
   ['POST /communities/club/user-reports/report-on-moderator/dismiss', ['owner']],
   ['POST /communities/club/user-reports/report-on-moderator/take-action', ['owner'], { penalty_type: 'notify-user' }],
   ['POST /communities/club/tagged-media/tagged-post/approve', staff],
@@ -96,7 +96,7 @@ export const communities: Right[] = [
   ['POST /communities/club/users/friend/timeouts', staff],
   ['DELETE /communities/club/users/friend/timeouts', staff],
   ['POST /communities/club/users/friend/ban', staff],
-  // Whoever was never there hears of no penalty.
+  // Users who were never in the community can't be punished.
   ['POST /communities/club/users/stranger/ban', []],
   ['POST /communities/club/users/banned/unban', staff],
   ['DELETE /communities/club/roles/friend', staff],

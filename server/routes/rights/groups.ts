@@ -33,7 +33,7 @@ export const groups: Right[] = [
   ['DELETE /groups/group', owner],
   ['POST /groups/group/roles', owner, role('friend', 'banned')],
   ['DELETE /groups/group/roles/moderator', owner],
-  // Nobody is drawn in without an invitation, not even back after a ban, and nobody takes the owner's place.
+  // Nobody is added without an invitation, not even back after a ban, and nobody takes the owner's place.
   ['POST /groups/group/roles', [], role('moderator', 'member')],
   ['POST /groups/group/roles', [], role('stranger', 'member')],
   ['POST /groups/group/roles', [], role('friend', 'owner')],

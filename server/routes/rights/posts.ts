@@ -44,7 +44,7 @@ export const posts: Right[] = [
   ['POST /user-media/match-details', friends, form(match)],
   ['POST /user-media/url/validate', signedIn, { url: 'https://youtu.be/dQw4w9WgXcQ' }],
   ['PATCH /user-media/post', ['owner'], { text: 'Hi', text_entities: [], is_public: 1 }],
-  // Former staff, who are banned now, take back what they wrote for the club, but say nothing new there.
+  // Banned former staff may delete what they wrote for the club, but not change it.
   ['PATCH /user-media/older-club-post', ['owner'], { text: 'Hi' }],
   ['POST /user-media/older-club-post/tags', ['owner'], { users: ['friend'] }],
   ['DELETE /user-media/older-club-post', ['owner', 'banned']],
@@ -72,7 +72,7 @@ export const posts: Right[] = [
   ['POST /comments/user-media/post', unblocked, link('https://bank.example')],
   ['POST /comments/user-media/post', [], link('https://thief.example')],
   ['POST /comments/user-media/post', unblocked, mention({ user_id: 'friend' })],
-  // Whoever has left Tolva while it was written holds no text up.
+  // A mention of a deleted user doesn't prevent the comment.
   ['POST /comments/user-media/post', unblocked, mention({ user_id: 'nobody' })],
   ['POST /comments/user-media/post', [], mention({})],
   ['POST /comments/user-media/post', [], mention({ user_id: 'friend' }, 0)],

@@ -1,13 +1,13 @@
 /**
- * Who asks. `owner` made all that is named in the requests, and has blocked `blocked`, and the name of
- * `reserved` keeps them out; see the stage.
+ * The users who send the requests. `owner` created everything that the requests name, and has blocked `blocked`.
+ * `reserved` is kept out because of their username. See the stage.
  */
 export const cast = ['owner', 'friend', 'moderator', 'stranger', 'banned', 'blocked', 'reserved', 'signed-out'] as const
 export type Role = (typeof cast)[number]
 
 /**
- * A request and who may send it; all others are refused. An object is the request's body; a text is what the answer
- * shows to those people only, where everybody gets one.
+ * A request and the users who may send it; all others are refused. `given` is the request's body. For a request that
+ * everybody may send, it is a text that only these users find in the response.
  */
 export type Right = [request: string, may: readonly Role[], given?: object | string]
 
@@ -16,7 +16,7 @@ export const withAccount = cast.filter((role) => role !== 'signed-out')
 export const signedIn = withAccount.filter((role) => role !== 'reserved')
 export const unblocked = signedIn.filter((role) => role !== 'blocked')
 export const unbanned = signedIn.filter((role) => role !== 'banned')
-/** Those in the club. */
+/** The club's members. */
 export const members = ['owner', 'friend', 'moderator', 'blocked'] as const
 export const friends = ['owner', 'friend'] as const
 

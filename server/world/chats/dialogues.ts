@@ -1,6 +1,6 @@
 /**
- * Talks between two friends: a line that starts with ">" is the first one's, with "<" the other's. Names in braces are
- * filled in anew each time.
+ * Talks between two friends: a line that starts with ">" is the first one's, with "<" the other's. Placeholders in
+ * braces get new values in each use.
  */
 export const dialogues = [
   `> you on tonight?

@@ -21,13 +21,13 @@ export interface Chat
 const MINUTE = 60_000
 const DAY = 24 * 60 * MINUTE
 
-/** The same name stands for the same thing in the whole talk. */
+/** Fills in the placeholders. A repeated one gets the same value throughout the text. */
 function fill(text: string, { pick }: Dice) {
   const chosen = Object.fromEntries(Object.entries(slots).map(([name, all]) => [name, pick(all)]))
   return text.replace(/\{(\w+)\}/g, (_, name: string) => chosen[name] ?? name)
 }
 
-/** A talk as it is written down, one line each: who, and what. It ends at that time. */
+/** Turns a script into messages. Each line begins with its speaker's sign, and the last one is sent at about `end`. */
 function talk(text: string, speakers: Record<string, string>, end: number, luck: Dice): Line[] {
   let at = end
   const lines = fill(text, luck)
@@ -60,7 +60,7 @@ const picture = (world: World, id: string): Partial<Message> => {
   return { type: 'image', media_url: pictureUrl(world, 'posts', id), width_original, height_original }
 }
 
-/** Ana reads it first: `unread` counts for her. */
+/** `unread` counts for the first member, so Ana comes first. */
 function chatOfGroup({ id, name, people: [owner, ...others], chat = [], unread }: GroupSeed, place: number): Chat {
   const members = [owner, ...others.flat()].map(crowdId)
   const end = Date.now() - (3 + 20 * place) * 60 * MINUTE

@@ -14,17 +14,17 @@ export interface Group {
 
 export const alone = (id: string): Group => ({ id, name: '', members: [id] })
 
-/** Cached, as there may be thousands of people: until somebody joins, leaves or changes their choice. */
+/** Cached until somebody joins, leaves or changes their choice, since thousands may take part. */
 const chosen = part(() => new Map<string, { players: string; groups: Group[] }>())
 onDeletion(chosen, (all) => all.clear())
 
-/** For changes of a choice, which the cache doesn't notice. */
+/** To be called when a choice changes: the cache only detects who joins or leaves. */
 export const forgetGroups = (world: World) => chosen(world).clear()
 
 function groupsByChoice(world: World, event: StoredEvent, type: string) {
   const requirement = event.requirements.find((one) => one.type === type)?.id ?? ''
   const all = [...participants.of(world, event.id)]
-  const players = `${all.length} ${all.at(-1)}` // who comes stands last
+  const players = `${all.length} ${all.at(-1)}` // newcomers come last
   const known = chosen(world).get(requirement)
   if (known?.players === players) return known.groups
   const groups = new Map<string, Group>()

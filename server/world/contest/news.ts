@@ -6,13 +6,13 @@ import { part, type World } from '../world'
 import { isStopped, setScores } from './scores'
 import { forgetStandings } from './standings'
 
-/** How long after a look at the results there are new ones to see. */
+/** How long after a look at the results the user is notified of new ones. */
 const PAUSE = 10_000
 
 const tell = (world: World, event: StoredEvent, person: string) =>
   push(world, person, { data: { data_push_type: 'event_results_updated', event_id: event.id } })
 
-/** Sets what some have scored, and tells everybody. */
+/** Sets some scores, and notifies all participants. */
 export function changeScores(world: World, event: StoredEvent, scores: Map<string, number>) {
   setScores(world, event, scores)
   forgetStandings(world)
@@ -21,7 +21,7 @@ export function changeScores(world: World, event: StoredEvent, scores: Map<strin
 
 const awaited = part(() => new Set<string>())
 
-/** Only who has just looked hears of what comes next: while nobody looks, nothing runs. */
+/** Notifies only users who have just looked at the results: while nobody looks, no timer runs. */
 export function tellOfNextResults(world: World, event: StoredEvent, person: string) {
   const key = `${event.id} ${person}`
   if (awaited(world).has(key) || isStopped(world, event)) return

@@ -12,14 +12,14 @@ export interface Score {
 
 interface Stopped {
   at: number
-  /** Those that were set, oldest first. */
+  /** Scores that were set by hand, oldest first. */
   set: Map<string, Score[]>
 }
 
 /** Contests whose scores don't rise by themselves any more. */
 const stopped = part(() => new Map<string, Stopped>())
 
-/** From then on the games go fast enough to watch. */
+/** From this time on, scores rise fast enough to watch. */
 const opened = part(() => Date.now())
 
 /** From 0 to 1, always the same for a text. */
@@ -29,7 +29,7 @@ function chance(text: string) {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32
 }
 
-/** Nobody plays these games: what somebody has won by a time follows from the clock. */
+/** Nobody plays these games: a person's score at a given time is computed from the clock. */
 function playedScore(world: World, event: StoredEvent, person: string, time: number): Score {
   const { start_timestamp: start, end_timestamp: end } = event
   const now = Math.min(time, end)
@@ -49,7 +49,7 @@ export function scoreOf(world: World, event: StoredEvent, person: string, time =
   )
 }
 
-/** Those of all others stay as they are from then on, so that tests know what they will see. */
+/** Sets some scores. All others stop rising, so that tests can predict them. */
 export function setScores(world: World, event: StoredEvent, scores: Map<string, number>) {
   const now = Date.now()
   const { at, set } = stopped(world).get(event.id) ?? { at: now, set: new Map<string, Score[]>() }

@@ -10,14 +10,14 @@ export interface StructureSeed {
   side: Side
   title: string
   subTitle?: string
-  /** How much, how often in a row, or how many places win something. */
+  /** The score or the length of a streak to reach, or the number of places that win something. */
   goal: number
   period?: 'day' | 'week'
   /** Minutes after the start of the event, if it has a time of its own. */
   from?: number
   to?: number
   isLocked?: boolean
-  /** Ranks only those who play for the same community as the one who looks. */
+  /** Ranks only players who represent the same community as the viewer. */
   isWithinCommunity?: boolean
   /** How the games are to be set up. */
   settings?: Record<string, string>

@@ -23,7 +23,7 @@ const structure = (id: string) => structuresOf(run).find((one) => one.id === id)
 const score = (scores: Record<string, number>) =>
   changeScores(world, run, new Map(Object.entries(scores).map(([name, count]) => [`user-${name}`, count])))
 
-test('of equal scores the earlier one wins, and who has none has no place', () => {
+test('the earlier of equal scores wins, and without a score there is no place', () => {
   const entry = (id: string, score: number, since: number) => ({ score, since, group: { id, name: '', members: [id] } })
   const standings = rank([
     entry('late', 5, 20),
@@ -41,7 +41,7 @@ test('of equal scores the earlier one wins, and who has none has no place', () =
   ])
 })
 
-test('a score that was set counts at once, and nobody else’s rises any more', () => {
+test('setting a score takes effect at once, and stops the others from rising', () => {
   const board = () =>
     standingsFor(world, run, structure('long-run-wins'), 'user-ana').map(({ group, score }) => [group.id, score])
   score({ ana: 1000, ben: 1001 })
@@ -69,7 +69,7 @@ test('a streak grows with a score on each day, and ends with a day without any',
   expect(streak()).toMatchObject({ current: 0, longest: 2, isTaken: false })
 })
 
-test('whoever is out no longer counts for their community, although somebody else has come', () => {
+test('a user who left an event no longer counts for their community, even if another has joined', () => {
   const season = events(world).get('event-open-season') as StoredEvent
   const players = () => groupsIn(world, season, 'community').flatMap(({ members }) => members)
   expect(players()).toContain('user-ben')
@@ -78,7 +78,7 @@ test('whoever is out no longer counts for their community, although somebody els
   expect(players()).not.toContain('user-ben')
 })
 
-test('whoever changes sides before the start counts for the new one', async () => {
+test('a participant who changes sides before the start counts for the new side', async () => {
   const event = events(world).get('event-two-sides') as StoredEvent
   jest.setSystemTime(event.start_timestamp - HOUR)
   sessions(world).set('ben', people(world).get('user-ben') as Person)

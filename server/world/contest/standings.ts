@@ -17,7 +17,7 @@ export interface Standing extends Score {
 
 export const structuresOf = (event: StoredEvent) => contestSeeds[event.id]?.structures ?? []
 
-/** When a challenge with a time of its own begins and ends, else the event's times. */
+/** The start and end of a challenge, by default those of the event. */
 export const timesOf = ({ start_timestamp, end_timestamp }: StoredEvent, { from, to }: StructureSeed) => ({
   start: from === undefined ? start_timestamp : start_timestamp + from * MINUTE,
   end: to === undefined ? end_timestamp : start_timestamp + to * MINUTE,
@@ -51,14 +51,14 @@ export function rank(scores: (Score & { group: Group })[]): Standing[] {
   }))
 }
 
-/** Leaderboards of thousands are worked out once for all who look at about the same time. */
+/** Caches leaderboards for a moment: ranking thousands of people is slow. */
 const ranked = part(() => new Map<string, { until: number; size: number; standings: Standing[] }>())
 const FRESH = 2000
 onDeletion(ranked, (all) => all.clear())
 
 export const forgetStandings = (world: World) => ranked(world).clear()
 
-/** Everybody's place, or that of every group, as one person sees it: some rank only those of one's own community. */
+/** The standings of all people or groups, as one person sees them: some leaderboards rank only their own community. */
 export function standingsFor(world: World, event: StoredEvent, structure: StructureSeed, person: string) {
   const community = structure.isWithinCommunity && groupOf(world, event, { side: 'community' }, person)
   const key = `${structure.id} ${community ? community.id : ''}`

@@ -12,7 +12,7 @@ export interface Streak {
   longest: number
   /** Something was scored since the current day or week began. */
   isTaken: boolean
-  /** When that ends. */
+  /** When the current day or week ends. */
   until: number
 }
 

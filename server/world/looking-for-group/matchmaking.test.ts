@@ -9,7 +9,7 @@ import { World } from '../world'
 import { matchmaking, matchPeople } from './matchmaking'
 import { searchOf, startSearch } from './searches'
 
-test('a found group tells each phone that was put away, and how long there is to accept', async () => {
+test('a found group notifies each phone, with the time left to accept', async () => {
   const world = new World('http://localhost')
   Object.assign(matchmaking(world), { aloneMs: 100, acceptMs: 20_000 })
   const phones = ['user-ana', 'user-ben'].map((id) => {
@@ -28,18 +28,18 @@ test('a found group tells each phone that was put away, and how long there is to
   await until(() => phones.every(hear))
 })
 
-test('who was removed from a lobby isn’t brought back by a search', async () => {
+test('a search doesn’t bring back a user who was removed from a lobby', async () => {
   const world = new World('http://localhost')
   for (const id of ['user-ana', 'user-ben']) sessions(world).set(id, people(world).get(id) as Person)
   enterLobby(world, openLobby(world, 'user-ana'), 'user-ben')
   await ask(world, 'user-ana', 'POST /lobby-users/user-ben/kick')
   const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['unrated'] } }
   for (const id of ['user-ana', 'user-ben']) await ask(world, id, 'POST /looking-for-group-event', search)
-  const { text } = await ask(world, 'user-ben', 'GET /looking-for-group-event') // people are matched after each answer
+  const { text } = await ask(world, 'user-ben', 'GET /looking-for-group-event') // users are matched after each response
   expect(JSON.parse(text).status).toBe('pending')
 })
 
-test('who is due while people are matched, on a busy machine, is found by the next alarm', async () => {
+test('a user who becomes due during matching is matched by the next timer', async () => {
   const world = new World('http://localhost')
   matchmaking(world).aloneMs = 20
   sessions(world).set('ana', { id: 'user-ana' } as Person)
@@ -54,9 +54,14 @@ test('who is due while people are matched, on a busy machine, is found by the ne
 
 const [ana, ben, seeded] = ['user-ana', 'user-ben', 'user-milo']
 test.each<[string, boolean, string[], (world: World) => void]>([
-  ['who searches alone joins somebody’s lobby', false, [ana], (world) => enterLobby(world, openLobby(world, ben), ana)],
   [
-    'who searches alone opens a lobby, which others join',
+    'a user who searches alone joins somebody’s lobby',
+    false,
+    [ana],
+    (world) => enterLobby(world, openLobby(world, ben), ana),
+  ],
+  [
+    'a user who searches alone opens a lobby, which others join',
     true,
     [ana],
     (world) => enterLobby(world, openLobby(world, ana), ben),
@@ -64,7 +69,7 @@ test.each<[string, boolean, string[], (world: World) => void]>([
   ['a lobby ends', false, [ana, ben], (world) => [ana, ben].map((one) => leaveLobby(world, one))],
   ['a member leaves the lobby', false, [ana, ben], (world) => leaveLobby(world, ben)],
   ['a seeded person searches in an old lobby', true, [seeded], () => {}],
-])('%s: their search goes on is %s', (_, goesOn, people, change) => {
+])('%s, and the search continues: %s', (_, goesOn, people, change) => {
   const world = new World('http://localhost')
   for (const id of [ana, ben]) sessions(world).set(id, { id } as Person)
   const [leader = '', ...others] = people

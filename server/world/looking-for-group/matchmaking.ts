@@ -25,12 +25,12 @@ import {
 
 /** Tests set these: `POST /__local/matchmaking`. */
 export const matchmaking = part(() => ({
-  /** How long somebody alone waits until seeded people join. Others who search are found at once. */
+  /** How long a search without a match waits before seeded people join. Users who search are matched at once. */
   aloneMs: 10_000,
   acceptMs: SECONDS_TO_ACCEPT * 1000,
 }))
 
-/** Answers to the last second still count. */
+/** Allows for answers that were sent in the last second. */
 const GRACE = 2000
 
 const membersOf = ({ parties }: Group) => parties.flatMap((party) => party.searches)
@@ -51,7 +51,7 @@ export function matchPeople(world: World) {
 
 const alarm = part((): { timer?: NodeJS.Timeout } => ({}))
 
-/** Phones that were put away don't ask. What was due while people were matched, after `now`, comes at once. */
+/** Schedules the next update, as phones in the background send no requests. Anything due since `now` runs at once. */
 function matchLater(world: World, running: Party[], now: number) {
   const { aloneMs, acceptMs } = matchmaking(world)
   const moments = running.flatMap(({ group, searches: [first] }) => {
@@ -69,7 +69,7 @@ const acceptsAt = ({ foundAt }: Group, at: number) => foundAt + 250 * (at + 1)
 
 const isWaiting = ({ searches }: Party) => searches.every(({ status }) => status === 'pending')
 
-/** A search ends when a member has left the lobby, or has joined somebody else's. Seeded people may still be in an old one. */
+/** A search ends when a member leaves the lobby or joins another one. Seeded people may still be in an old one. */
 function isComplete(world: World, { searches: members }: Party) {
   const [lobby, ...others] = new Set(members.map(({ person }) => lobbyOf(world, person)))
   if (others.length) return false
@@ -131,7 +131,7 @@ function findGroup(world: World, party: Party, waiting: Party[], now: number) {
   if (parties.length > 1 || !free) form(world, parties, now)
 }
 
-/** Somebody in it has blocked somebody there or removed them from the lobby, or the reverse. */
+/** Whether a block, or a removal from a lobby, separates a member of the party from one of the others. */
 const mayNotMeet = (world: World, parties: Party[], { searches: members }: Party) =>
   parties.some(({ searches: others }) =>
     others.some(({ person: one }) =>
@@ -150,7 +150,7 @@ const fitTogether = (one: Party, other: Party) => {
 /** Lobbies of found groups. */
 const gathered = part(() => new Set<Lobby>())
 
-/** People who are always up for a game. Those whose last group has left them alone are free again. */
+/** Seeded people who are up for a game. They are free again once all real users have left their last group. */
 function seededParties(world: World, { game, searches: members }: Party, count: number) {
   const [first] = members
   const isSeeded = (person: string) => crowdPeople.some(({ id }) => id === person)
@@ -176,7 +176,7 @@ function form(world: World, parties: Party[], foundAt: number) {
   for (const member of members) tellOfGroup(world, member, matchmaking(world).acceptMs)
 }
 
-/** Everybody gets a wish of theirs, as long as it is free. */
+/** Gives each member a character and role, if possible one that they chose. */
 function shareParts(world: World, members: Search[]) {
   const [first] = members
   if (!first) return

@@ -13,7 +13,7 @@ export interface Search {
   party: Party
   choices: LFGPreferenceChoices
   status: LFGEventStatus
-  /** Nobody uses the app for this person: everything is accepted at once. */
+  /** No real user: the server accepts for this person. */
   isSeeded: boolean
   /** What the user plays in the group. */
   role?: string
@@ -37,7 +37,7 @@ export interface Group {
   foundAt: number
 }
 
-/** By id, ended ones included: their members ask what became of them. */
+/** By id. Ended searches are kept, since their users still request the outcome. */
 export const searches = part(() => new Map<string, Search>())
 onDeletion(searches, (all, person, world) => {
   const search = searchOf(world, person)
@@ -66,7 +66,7 @@ export function setStatus(search: Search, status: LFGEventStatus) {
 const isSeeded = (world: World, person: string) =>
   crowdPeople.some(({ id }) => id === person) && ![...sessions(world).values()].some(({ id }) => id === person)
 
-/** The members of a lobby, besides its leader, first choose what they play. */
+/** Except for the leader, the members of a lobby first choose what they play. */
 export function startSearch(world: World, members: string[], game: string, choices: LFGPreferenceChoices) {
   const party: Party = { id: randomUUID(), game, searches: [] }
   for (const [at, person] of members.entries()) {
@@ -103,7 +103,7 @@ export function endParty({ searches }: Party, statusOf: (search: Search) => LFGE
   for (const search of searches) if (isRunning(search)) setStatus(search, statusOf(search))
 }
 
-/** Without one of its parties a group falls apart: the others are back in line. */
+/** Breaks up a group that has lost a party. Parties with real users wait again. */
 export function dissolve(group?: Group) {
   for (const party of group?.parties ?? []) {
     party.group = undefined
@@ -113,14 +113,14 @@ export function dissolve(group?: Group) {
   }
 }
 
-/** Ends the search of the whole lobby. Members other than its leader leave the lobby too. */
+/** Ends the search of the whole lobby. A member who cancels it leaves the lobby, unless they are its leader. */
 export function cancelSearch(world: World, { party, person }: Search) {
   endParty(party, () => 'cancelled')
   dissolve(party.group)
   if (lobbyOf(world, person)?.leader !== person) leaveLobby(world, person)
 }
 
-/** As the chosen match type says. */
+/** The team size of the chosen match type. */
 export function teamSize(world: World, { searches: [first], game }: Party) {
   if (!first) return 0
   const { matchTypes = {}, roleSets = {} } = preferencesOf(world, first.person, game)

@@ -19,7 +19,7 @@ if (ana) sessions(world).set('ana', ana)
 
 const get = async <T>(path: string): Promise<T> => JSON.parse((await ask(world, 'ana', `GET /user/${path}`)).text)
 
-test('a shooter’s history, scoreboard and timeline tell one story, from both sides', async () => {
+test('a shooter’s history, scoreboard and timeline agree, for both teams', async () => {
   const { history } = await get<ValorantMatchHistoryRecord>('user-ana/stats/val/match-history')
   expect(history).toHaveLength(200)
   for (const match of history.slice(0, 30)) {
@@ -41,7 +41,7 @@ test('a shooter’s history, scoreboard and timeline tell one story, from both s
   }
 })
 
-test('the teams of a strategy game have what their players have', async () => {
+test('a strategy game’s team totals match its players and the history', async () => {
   const history = await get<LolMatchRecord[]>('user-ana/stats/lol/match-history')
   for (const match of history) {
     const { players = [], scoreboardSectionHeaders = [] } = await get<LolScoreboardRecord>(
@@ -56,7 +56,7 @@ test('the teams of a strategy game have what their players have', async () => {
   }
 })
 
-test('scorecards add up, in the history as on the course', async () => {
+test('golf scorecards add up, and match the round history', async () => {
   const { history = [] } = await get<GolfHistoryRecord>('user-ana/stats/pga2k23/round-history?limit=50')
   expect(history).toHaveLength(45)
   for (const { matchId, leftText, rightTextLabel } of history) {

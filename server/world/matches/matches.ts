@@ -3,7 +3,7 @@ import { listedPeople } from '../people'
 import { gamesPlayedBy } from '../user-games'
 import { onDeletion, part, type World } from '../world'
 
-/** That some people played together, and when. How it went is played once somebody asks: see the files beside this one. */
+/** Who played together, and when. The other files in this folder generate the results when first requested. */
 export interface Match {
   id: string
   game_id: string
@@ -19,7 +19,7 @@ export const COUNTER_STRIKE = 'cls0mm1kc03aj0qnuaahh10tw'
 
 const HOUR = 3_600_000
 
-/** How many ana has played, and how many hours apart. */
+/** How many matches of each game Ana has played, and how many hours apart. */
 const seeds = [
   [VALORANT, 200, 17],
   [COUNTER_STRIKE, 60, 41],
@@ -43,7 +43,7 @@ export const matches = part(
     }
   },
 )
-/** A stranger takes their seat. */
+/** A stranger takes a deleted user's seat. */
 onDeletion(matches, (all, person) => {
   for (const [id, match] of all) {
     match.people = match.people.filter((one) => one !== person)

@@ -33,7 +33,7 @@ const strangers = [
   'ReplayedTwice',
 ]
 
-/** Two teams of five. The first person's friends are mostly, but not always, on their side. */
+/** Two teams of five. The last of the users plays against the others. */
 export function teams(world: World, match: Match, heroes: readonly string[], { pick, between }: Dice): Player[] {
   const start = Math.floor(between(0, strangers.length))
   const free = [...heroes]

@@ -19,8 +19,8 @@ import { addTalks } from './talks'
 import { addWritings } from './writings'
 
 /**
- * A small world in which each person of the cast has their part. Ids are plain words, and so are the tokens. What isn't
- * for everybody says SECRET.
+ * A small world with a role for each user of the cast. Ids and tokens are plain words. Whatever isn't visible to
+ * everybody contains SECRET.
  */
 export function setStage() {
   const world = new World('http://localhost', 'bare')
