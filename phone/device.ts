@@ -37,7 +37,7 @@ interface Settings extends Opening {
   window?: Window
 }
 
-/** Said of a network that is away for ten seconds, as behind a game. */
+/** Firestore's error after ten seconds without a connection: expected while the app is in the background. */
 const isOffline = (text: string) => text.includes('Could not reach Cloud Firestore')
 
 /** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
@@ -83,7 +83,7 @@ export function startDevice({
   let pushFailures = 0
 
   const updates = createUpdates(platform)
-  /** Android asks in front of the app. */
+  /** On Android, permission prompts send the app to the background. */
   const setInFront = (isInFront: boolean) => {
     if (platform === 'android') emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
   }
@@ -96,7 +96,7 @@ export function startDevice({
       if (!asked.has(about)) {
         asked.add(about)
         setInFront(false)
-        await wait(1500) // people read it
+        await wait(1500) // the user reads the prompt
         setInFront(true)
       }
       return answer(...args)
@@ -245,7 +245,7 @@ export function startDevice({
       screen.clear(surface)
       surface += 10
     },
-    /** As a change of the system's settings does: the new activity has its pages before the old one loses its own. */
+    /** Recreates the activity, as a change of system settings does. The new one renders before the old one unmounts. */
     recreate() {
       const old = surface
       surface += 10
@@ -262,7 +262,7 @@ export function startDevice({
     voice,
     refuseContacts: addressBook.refuse,
     staySigningOn: browser.stay,
-    /** For answers from the server. */
+    /** Whether a server response is pending, apart from live streams. */
     isWaiting: networking.isWaiting,
     calls,
     share: sharing.share,
@@ -270,20 +270,20 @@ export function startDevice({
     emit,
     errors,
     memory,
-    /** As it does on a weak network. */
+    /** Makes the next requests for a push token fail, as on a weak network. */
     failPushService(times: number) {
       pushFailures = times
     },
     /**
-     * Back from another app, behind which the system has suspended this one and cut its connections. With `isLocked` the
-     * phone has slept, too.
+     * Sends the app to the background and back. Meanwhile, the system suspends it and cuts its connections; with
+     * `isLocked`, the phone is locked, too.
      */
     async returnAfter(milliseconds: number, { isLocked = false } = {}) {
       emit('appStateDidChange', { app_state: 'background' })
       await wait(200)
       const losses = [networking.cut(), sockets.cut()]
       timers.sleep(milliseconds, isLocked && platform === 'android')
-      await wait(20) // what was due rings first
+      await wait(20) // overdue timers fire first
       for (const tell of losses) tell()
       await wait(200)
       emit('appStateDidChange', { app_state: 'active' })

@@ -12,7 +12,7 @@ export default defineConfig<Model>({
   projects: [
     { name: 'ios', use: { platform: 'ios' } },
     { name: 'android', use: { platform: 'android' } },
-    // A few journeys, whose last button was once out of reach on such phones
+    // Only journeys whose last button is easily out of reach on small phones
     { name: 'small', use: { platform: 'android', size: { width: 360, height: 640 } }, grep: /@small/ },
   ],
 })

@@ -17,7 +17,7 @@ const drawGradient = ({ name, gradient, gradientUnits, x1, y1, x2, y2 }: View['p
   return element('linearGradient', {}, stops.join(''), { id: name, gradientUnits: units, x1, y1, x2, y2 })
 }
 
-/** Each shape names what it has of its own in a list; the rest is its parent's. */
+/** `propList` names the attributes that a shape sets itself: it inherits the others from its parent. */
 function drawShape({ name, props, children }: View): string {
   const own = (prop: string, value: unknown) =>
     (props.propList as string[] | undefined)?.includes(prop) && { [prop]: value }

@@ -50,10 +50,10 @@ const gradientOf = ({ colors, locations, startPoint, endPoint }: Props) => {
 }
 
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft']
-/** In the order of browsers, with their places in a box. */
+/** In CSS order, with their indices in the lists of a `Box`. */
 const SIDES = { Top: 1, Right: 2, Bottom: 3, Left: 0 }
 
-/** Android's gradients are given theirs as a list, with two values for each. */
+/** Android's gradients get their radii as a list, with two values per corner. */
 const radiusOf = (props: Props) =>
   CORNERS.map((corner, at) => {
     const listed = (props.borderRadii as number[] | undefined)?.[at * 2]
@@ -94,12 +94,12 @@ export function frameOf(view: View, { x, y, width, height }: Box, platform: Plat
     opacity: props.opacity === undefined ? undefined : String(props.opacity),
     transform: transformOf(props.transform),
     overflow: /hidden|scroll/.test(String(props.overflow)) || /ScrollView$/.test(name) ? 'hidden' : undefined,
-    // What stands in a plain view may lie behind it.
+    // With `auto`, children with a negative `zIndex` lie behind the view, as they do natively if it is flattened.
     'z-index': holdsChildren(view, platform) ? String(props.zIndex ?? 0) : 'auto',
   }
 }
 
-/** What stands in a view is placed from its outer edge: the border takes no room from it. */
+/** An element of its own: a CSS border would shift the children, which are positioned from the view's outer edge. */
 export const drawBorder = ({ props }: View, { border }: Box) =>
   border.some(Boolean)
     ? element('i', {

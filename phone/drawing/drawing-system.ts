@@ -11,7 +11,7 @@ const signs = [
   element('i', { ...SIGN, border: `2px solid ${GREY}`, 'border-radius': 2 }),
 ]
 
-/** What lies over the app: the open keyboard, and Android's bar of buttons. */
+/** The system's UI over the app: the open keyboard, and Android's navigation bar. */
 export function drawSystem({ keyboard, screen }: Pick<Device, 'keyboard' | 'screen'>) {
   const { width, height, buttons } = screen.window
   const place = { left: 0, width, 'z-index': FRONT }

@@ -10,7 +10,7 @@ import { drawIcon } from './drawing-icons'
 import { colorOf, drawBorder, element, frameOf, written } from './drawing-styles'
 import { drawSystem } from './drawing-system'
 
-/** Views within a text are drawn by themselves, and leave a gap here. */
+/** Views within a text are drawn separately, and leave a gap here. */
 const drawRun = ({ text, look, width }: Run, lineHeight: number) =>
   element(
     'span',
@@ -24,7 +24,7 @@ const drawRun = ({ text, look, width }: Run, lineHeight: number) =>
     written(text),
   )
 
-/** In a line that is too low for its letters, phones take the room from above. */
+/** If a line is too low for its font, phones let the glyphs overflow only at the top, CSS on both sides. */
 const drawLine = ({ runs, height }: Line) => {
   const largest = largestIn(runs)
   const { family = '', size = 0 } = largest?.look ?? {}
@@ -36,7 +36,7 @@ const drawLine = ({ runs, height }: Line) => {
 
 const drawLines = (view: View, lines: Line[], { width, height, padding, border }: Box) => {
   const [left = 0, top = 0, right = 0, bottom = 0] = padding.map((space, side) => space + (border[side] ?? 0))
-  const isAtTop = isText(view) || /Multiline/.test(view.name) // only iPhones have fields that start there by themselves
+  const isAtTop = isText(view) || /Multiline/.test(view.name) // iOS only: Android's fields centre their text
   const place = view.props.textAlignVertical ?? (isAtTop ? 'top' : 'center')
   return element(
     'div',
@@ -55,7 +55,7 @@ const drawLines = (view: View, lines: Line[], { width, height, padding, border }
   )
 }
 
-/** The app names one picture, or several of which the phone takes the best. */
+/** `source` is one picture, or several for the phone to choose from: this draws the first. */
 const drawPicture = ({ props }: View) => {
   const [{ uri = '' } = {}] = [props.source ?? []].flat() as { uri?: string }[]
   if (!uri) return ''
@@ -74,7 +74,7 @@ const drawSwitch = ({ props }: View) => {
   return element('i', { inset: 0, width: 51, height: 31, 'border-radius': 16, background: track }, knob)
 }
 
-/** The page of a browser that looks like the phone's screen. */
+/** Returns an HTML page that looks like the phone's screen. */
 export function drawScreen(phone: Pick<Device, 'keyboard' | 'platform' | 'screen'>) {
   const { platform, screen } = phone
   const boxes = screen.boxes()
@@ -90,7 +90,7 @@ export function drawScreen(phone: Pick<Device, 'keyboard' | 'platform' | 'screen
       if (/Switch$/.test(name)) return drawSwitch(view)
       if (/^RNSVGSvgView/.test(name)) return drawIcon(view, box)
       if (/Image(View)?$/.test(name)) return drawPicture(view)
-      // Only the text that cuts out the shape is drawn, and not what fills it
+      // Draws only the mask, which is a text, and not the content that it cuts out
       if (name === 'RNCMaskedView') return children.slice(0, 1).map(draw).join('')
       return children.map(draw).join('')
     }

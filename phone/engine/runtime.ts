@@ -3,7 +3,7 @@ import vm from 'node:vm'
 // biome-ignore lint/suspicious/noExplicitAny: its type depends on the app's code
 export type Realm = Record<string, any>
 
-/** Exceptions from native code reach the app as ordinary errors. */
+/** Makes native exceptions, which are errors of Node's realm, pass the app's `instanceof Error`. */
 const nativeErrors = `Object.defineProperty(Error, Symbol.hasInstance, {
   value(thrown) {
     const isOwn = Function.prototype[Symbol.hasInstance].call(this, thrown)
@@ -18,7 +18,7 @@ for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'Rela
   delete Intl[name]
 for (const { prototype } of [Array, Object.getPrototypeOf(Int8Array)]) delete prototype.toSorted`
 
-/** The phone's clock runs on while the app is suspended. */
+/** Makes `Date` follow the phone's clock, which jumps ahead after a simulated suspension. */
 const clock = `now => {
   Date.now = now
   globalThis.Date = new Proxy(Date, {
@@ -35,7 +35,7 @@ export function createRuntime(now: () => number) {
   run(clock)(now)
   const realm: Realm = run('globalThis')
 
-  /** Copies a value into the realm: code compares it with its own `Object` and `Array`. */
+  /** Copies a value into the realm, whose code checks values against its own `Object` and `Array`. */
   const adopt = (value: unknown): unknown => {
     if (typeof value === 'function') return (...args: unknown[]) => adopt(value(...args))
     if (value instanceof Promise) return value.then(adopt)

@@ -60,8 +60,8 @@ export function createTimers(fail: (error: unknown) => void) {
     /** The phone's clock. */
     now,
     /**
-     * The system suspends the app for so long: what was due meanwhile rings right afterwards, in its order. Where timers
-     * stand still, as in a locked Android phone, nothing was.
+     * Simulates a suspended app: timers that were due meanwhile fire right afterwards, in order. With
+     * `timersStandStill`, as on a locked Android phone, timers keep their remaining time instead.
      */
     sleep(milliseconds: number, timersStandStill = false) {
       slept += milliseconds

@@ -57,7 +57,7 @@ const check = (method: string, params: readonly Parameter[], args: unknown[]) =>
     throw new TypeError(`${method} takes ${params.length} arguments and was given ${args.length}`)
   params.forEach(({ name, optional, typeAnnotation: { type } }, index) => {
     const given = args[index]
-    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1] // nullable: none
+    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1] // nullable types match none
     if (kind && !(optional && given === undefined) && (given === null || typeof given !== kind))
       throw new TypeError(`${method} takes a ${kind} as "${name}" and was given ${given}`)
   })

@@ -20,7 +20,7 @@ const refTo = (home: Realm, parcel: Parcel): object => {
   return ref
 }
 
-/** What is to be kept arrives as the same object each time: animations remember in it how far they have come. */
+/** Unpacks to the same object each time: animations store their progress in it. */
 const keep = (parcel: Parcel): Parcel => {
   const arrived = new Map<Realm, unknown>()
   return (realm) => {
@@ -29,7 +29,7 @@ const keep = (parcel: Parcel): Parcel => {
   }
 }
 
-/** By kind, as the native code offers them to `home`. */
+/** Serialisers by type, as native code provides them to the runtime `home`. */
 function createSerializers(home: Realm) {
   const pack = (parcel: Parcel) => refTo(home, parcel)
   const asItIs = (value: unknown) => pack(() => value)
@@ -105,8 +105,8 @@ const named = (prefix: string, functions: object) =>
   Object.fromEntries(Object.entries(functions).map(([name, call]) => [prefix + name, call]))
 
 /**
- * The second runtime of a phone, for animations and gestures. Its code is passed as text, and as on a phone a worklet
- * can reach nothing else.
+ * The second JavaScript runtime of a phone, for animations and gestures. Worklets are passed as source text and, as on
+ * phones, can access nothing that isn't passed with them.
  */
 export function startWorklets(app: Realm, { after, now }: Timers) {
   const { realm: ui, run: evaluate } = createRuntime(now)
@@ -122,7 +122,7 @@ export function startWorklets(app: Realm, { after, now }: Timers) {
   const runNow = (worklet: object, home: Realm) => open(finish((open(worklet, ui) as Job)()), home)
   const runSoon = (job: Job) => void after(() => finish(job()))
 
-  /** Values that both runtimes can change: plain ones, or references. */
+  /** Values that both runtimes can change: primitives, or references to packed values. */
   const cells = new WeakMap<object, { value: unknown }>()
   const write = (ref: object, value: unknown) => void Object.assign(cells.get(ref) ?? {}, { value })
 

@@ -9,13 +9,13 @@ test('badges can be put in order with a screen reader', async ({ start, platform
   await phone.press('Manage Badges')
   const handle = () => phone.see('Place of Night Shift')
   const { accessible, accessibilityRole, role } = (await handle()).props
-  // A role that iOS doesn't know takes the place of the older one.
+  // On iOS, `role` would override `accessibilityRole`, even with a role that iOS doesn't know.
   if (platform === 'ios') expect([accessible, accessibilityRole, role]).toEqual([true, 'adjustable', undefined])
   phone.screen.send(await handle(), 'topAccessibilityAction', { actionName: 'increment' })
   await expect.poll(async () => (await handle()).props.accessibilityValue).toMatchObject({ text: 'Displayed, place 1' })
 })
 
-test('an outside account is linked in the system’s browser', async ({ start, server }) => {
+test('an external account is linked in the system’s browser', async ({ start, server }) => {
   const phone = start()
   await phone.press('Friends')
   await phone.press('Settings')

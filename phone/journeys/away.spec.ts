@@ -11,7 +11,7 @@ import { follow } from '../user/places'
 import { chat, test } from './fixtures'
 
 for (const hasPicture of [false, true])
-  test(`a ${hasPicture ? 'picture' : 'message'} that was on its way when the phone suspended the app goes on at the return`, async ({
+  test(`a ${hasPicture ? 'picture' : 'message'} that was pending when the phone suspended the app is sent on return`, async ({
     start,
     server,
   }) => {
@@ -29,7 +29,7 @@ for (const hasPicture of [false, true])
     await expect.poll(() => arrived().map(({ text }) => text)).toContain('On my way')
   })
 
-test('a page that was loading when the phone suspended the app is whole at the return', async ({ start, server }) => {
+test('a page that was loading when the phone suspended the app is complete on return', async ({ start, server }) => {
   const phone = start()
   await localServer(server.url).fail({ method: 'GET', path: '/events-browse', delayMs: 10_000, status: 0 })
   await phone.press('Events')
@@ -41,7 +41,7 @@ for (const [way, page] of [
   ['its icon', 'Good to see you, Ana!'],
   ['a notification', 'Message ben'],
 ] as const)
-  test(`whom a push message woke before the first unlock is still signed in after it, and ${way} leads where it should`, async ({
+  test(`an app that a push message woke before the first unlock stays signed in, and ${way} opens the right page`, async ({
     start,
     storage,
     platform,
@@ -60,7 +60,7 @@ for (const [way, page] of [
     await start({ memory: phone.memory }).see(page)
   })
 
-test('a call that ends behind a game is told at the return', async ({ start, server }) => {
+test('a call that ended in the background is reported on return', async ({ start, server }) => {
   const phone = start()
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
@@ -73,7 +73,7 @@ test('a call that ends behind a game is told at the return', async ({ start, ser
   await expect.poll(() => phone.dialogs.length).toBe(1)
 })
 
-test('a game account that is confirmed in the game while the phone is locked is connected at the return', async ({
+test('a game account that is confirmed in the game while the phone is locked is connected on return', async ({
   start,
   server,
 }) => {
@@ -86,7 +86,7 @@ test('a game account that is confirmed in the game while the phone is locked is 
   await phone.see('New Game Connected!')
 })
 
-test('an alert leaves the question that is open', async ({ start }) => {
+test('an alert doesn’t close the dialog that is open', async ({ start }) => {
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')
   await phone.press('Rules')
@@ -100,7 +100,7 @@ test('an alert leaves the question that is open', async ({ start }) => {
   await phone.see('Community Rules')
 })
 
-test('what was read in the alerts counts as read, although the app was left from there', async ({ start, server }) => {
+test('opened alerts count as read even if the app then goes to the background', async ({ start, server }) => {
   const phone = start()
   await phone.press('Alerts, 11')
   await phone.see('Mark all as read (11)')
@@ -110,7 +110,7 @@ test('what was read in the alerts counts as read, although the app was left from
   await expect.poll(async () => (await ask('GET', '/user-notifications/unread/count')).count).toBeLessThan(11)
 })
 
-test('an alert that comes while another page covers the alerts is unread until they are shown', async ({
+test('an alert that arrives while another page covers the alerts stays unread until they are shown', async ({
   start,
   server,
 }) => {
@@ -135,7 +135,7 @@ test('an alert that comes while another page covers the alerts is unread until t
   await expect.poll(unread).not.toContain('new_follower')
 })
 
-test('a group’s posts of the time behind a game are there at the return', async ({ start, server }) => {
+test('posts that a group got while the app was in the background show on return', async ({ start, server }) => {
   const phone = start()
   for (const name of ['Friends', 'Couch Co-op']) await phone.press(name)
   await phone.see('No group content yet.')
@@ -156,7 +156,7 @@ test('a group’s posts of the time behind a game are there at the return', asyn
   }
 })
 
-test('an answer that was written while the phone was locked is there at the return', async ({ start, server }) => {
+test('a comment that was written while the phone was locked shows on return', async ({ start, server }) => {
   const phone = start()
   await phone.press('Comments: 10')
   await phone.see('nova_k')
@@ -165,7 +165,7 @@ test('an answer that was written while the phone was locked is there at the retu
   await phone.see('Eight, if you ask me')
 })
 
-test('the staff see at the return what a colleague has changed', async ({ start, server }) => {
+test('a community’s settings show a colleague’s changes on return', async ({ start, server }) => {
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')
   await phone.see('Members')
@@ -182,7 +182,7 @@ test('a sheet that is open makes way for what another app shares', async ({ star
   await phone.press('Allow Comments')
 })
 
-test('the lobby doesn’t come back over what another app shares while a member is being praised', async ({
+test('the lobby doesn’t reopen over a link that another app shares during an endorsement', async ({
   start,
   server,
 }) => {
@@ -194,7 +194,7 @@ test('the lobby doesn’t come back over what another app shares while a member 
   await phone.press('Allow Comments')
 })
 
-test('a notification leads from there back to the whole lobby', async ({ start, server }) => {
+test('a notification leads from an endorsement back to the lobby', async ({ start, server }) => {
   await gather(server.url, 'ana', 'ben', 'rowan')
   const data = { notification_type: 'lobby_join' }
   const phone = start({ pressed: { data } })
@@ -204,7 +204,7 @@ test('a notification leads from there back to the whole lobby', async ({ start, 
   await phone.press('Lobby Settings')
 })
 
-test('push messages come, although the push service has failed at first', async ({ start, server }) => {
+test('the phone registers for push messages even if the push service fails at first', async ({ start, server }) => {
   const phone = start()
   phone.failPushService(2)
   await phone.see('Good to see you, Ana!')
@@ -212,7 +212,7 @@ test('push messages come, although the push service has failed at first', async 
   await expect.poll(async () => (await sent()).map(({ body }) => body)).toMatchObject([{ fcm_token: 'this-phone' }])
 })
 
-test('a sign-on at Riot counts, although Android has ended the app behind it', async ({ start, storage, platform }) => {
+test('a Riot sign-in counts even if Android killed the app in the meantime', async ({ start, storage, platform }) => {
   test.skip(platform !== 'android', 'iPhones show its page in the app')
   const phone = start()
   phone.staySigningOn()
@@ -225,7 +225,7 @@ test('a sign-on at Riot counts, although Android has ended the app behind it', a
   )
 })
 
-test('a YouTube clip whose page the system has ended is played anew', async ({ start, platform }) => {
+test('a YouTube clip can be reloaded after the system killed its web view', async ({ start, platform }) => {
   const phone = start()
   await phone.press('Friends')
   await phone.press('coldbrew')
@@ -236,10 +236,10 @@ test('a YouTube clip whose page the system has ended is played anew', async ({ s
   await phone.see('YouTube')
 })
 
-/** At a return. */
+/** Publishes an update and waits until the app installs it on a return. */
 async function update({ emit, updates }: Device) {
   updates.publish()
-  // A slow machine may still be sending something.
+  // Repeated, since the app doesn't restart while it is still sending something, as on a slow machine.
   await expect(async () => {
     for (const app_state of ['background', 'active']) emit('appStateDidChange', { app_state })
     await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
@@ -280,7 +280,7 @@ for (const isOwn of [false, true])
     expect(next.isOpen('DM.Screen')).toBe(false)
   })
 
-test('a new activity doesn’t open the last notification again', async ({ start, platform }) => {
+test('a new Android activity doesn’t open the last notification again', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'only Android has activities')
   const phone = start()
   await phone.see('Good to see you, Ana!')
@@ -294,7 +294,7 @@ test('a new activity doesn’t open the last notification again', async ({ start
   expect(phone.isOpen('DM.Screen')).toBe(false)
 })
 
-test('who comes back to the events sees what another device has done, and after a day the right times', async ({
+test('on return the events show changes from another device, and after a day the right times', async ({
   start,
   server,
 }) => {

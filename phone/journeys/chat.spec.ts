@@ -10,7 +10,7 @@ import { follow } from '../user/places'
 import { isScrollView, under } from '../views/view'
 import { chat, test } from './fixtures'
 
-test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
+test('a message shows while it is being sent, and can be sent again if it fails', async ({ start, server }) => {
   const phone = start({ pressed: { data: chat } })
   await localServer(server.url).fail({
     method: 'POST',
@@ -28,16 +28,16 @@ test('a message shows while it is being sent, and comes back if it could not be'
   await phone.see('ana: On my way')
 })
 
-test('a short chat asks for older messages only once', async ({ start }) => {
+test('a short chat doesn’t keep requesting older messages', async ({ start }) => {
   const phone = start({ pressed: { data: { ...chat, object_id: 'chat-team' } } })
-  await phone.see('rowan') // the fixture looks whether the phone rests then
+  await phone.see('rowan') // the fixture then checks that the phone rests
 })
 
 for (const [kind, id, last] of [
   ['an open chat', 'chat-ana-ben', 'see you at seven 👋'],
-  ['one that is too short to scroll', 'chat-sunday-squad', 'let the cat play, it can’t be worse'],
+  ['an open chat too short to scroll', 'chat-sunday-squad', 'let the cat play, it can’t be worse'],
 ] as const)
-  test(`what comes into ${kind} is read, but not behind a game`, async ({ start, server }) => {
+  test(`a message in ${kind} is marked as read, but not in the background`, async ({ start, server }) => {
     const phone = start({ pressed: { data: { ...chat, object_id: id } } })
     await phone.see(last)
     const ben = await askAs(server.url, 'ben')
@@ -46,7 +46,7 @@ for (const [kind, id, last] of [
     const unread = () => unreadOf(conversations(server.world()).get(id) as Conversation, 'user-ana')
     await expect.poll(unread).toEqual([])
 
-    // During a call the app goes on there.
+    // During a call, the app keeps running in the background.
     phone.emit('appStateDidChange', { app_state: 'background' })
     await ben('POST', `/dm-contexts/${id}/dm`, { text: 'Anybody at all?' })
     await phone.see('Anybody at all?')
@@ -56,7 +56,7 @@ for (const [kind, id, last] of [
     await expect.poll(unread).toEqual([])
   })
 
-test('what a chat was still scrolling to when the app was left is read at the return', async ({ start, server }) => {
+test('a message scrolled into view as the app goes to the background is read on return', async ({ start, server }) => {
   const phone = start({ pressed: { data: chat } })
   await phone.see('see you at seven 👋')
   const scrollTo = async (offset: number) => {
@@ -75,10 +75,7 @@ test('what a chat was still scrolling to when the app was left is read at the re
   await expect.poll(unread).toEqual([])
 })
 
-test('a picture is sent with some lines of text, in a format that everybody can see', { tag: '@small' }, async ({
-  start,
-  server,
-}) => {
+test('a picture is sent as a JPEG, with several lines of text', { tag: '@small' }, async ({ start, server }) => {
   const phone = start({ pressed: { data: chat } })
   await phone.press('Add a photo or video')
   await phone.press('Gallery')
@@ -88,7 +85,7 @@ test('a picture is sent with some lines of text, in a format that everybody can 
   await expect.poll(sent).toContain('image/jpeg')
 })
 
-test('a clip leaves the phone as it was filmed, but without the place', async ({ start, server }) => {
+test('a clip is sent as it was filmed, but without its location', async ({ start, server }) => {
   const phone = start({ pressed: { data: chat } })
   const clip = Uint8Array.from(readFileSync('server/videos/castle-run.mp4'))
   const sent = Uint8Array.from(clip)
@@ -103,7 +100,10 @@ test('a clip leaves the phone as it was filmed, but without the place', async ({
   expect(Buffer.compare(sent, clip)).toBe(0)
 })
 
-test('nothing is sent without what an iPhone still fetches, unless that is given up', async ({ start, platform }) => {
+test('a message waits for a clip that an iPhone is still fetching, unless that is cancelled', async ({
+  start,
+  platform,
+}) => {
   test.skip(platform !== 'ios', 'Android fetches it before the picker closes')
   const phone = start({ pressed: { data: chat } })
   let arrive = () => {}

@@ -8,7 +8,7 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 }
 
-test('the engine of phones understands all of the code', async ({ bundle }, testInfo) => {
+test('Hermes compiles the whole bundle', async ({ bundle }, testInfo) => {
   const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
   // The compiler replaces its output file: run as root, it would replace /dev/null.
   const output = testInfo.outputPath('code.hbc')

@@ -9,7 +9,7 @@ import { chat, test } from './fixtures'
 /** Longer than the pause after which Home opens what waits for it. */
 const HOME_PAUSE = 1000
 
-test('a tile of an iPhone’s Home leads into a community and is there again afterwards, until it is left', async ({
+test('on iPhones a tile’s page closes when it opens a community, and reopens on the way back', async ({
   start,
   platform,
 }) => {
@@ -31,7 +31,7 @@ test('a tile of an iPhone’s Home leads into a community and is there again aft
   expect(isTileOpen()).toBe(false)
 })
 
-test('a sheet stands in the middle of a tablet’s window that changes its size', async ({ start, platform }) => {
+test('a sheet stays centred when a tablet’s window is resized', async ({ start, platform }) => {
   test.skip(platform !== 'ios', 'Android always tells the size')
   const phone = start()
   await phone.press('Ranked until we drop')
@@ -48,7 +48,7 @@ test('a sheet stands in the middle of a tablet’s window that changes its size'
   await expect.poll(isBeside(30)).toBe(true)
 })
 
-test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
+test('the system’s back action asks before discarding changes, and goes back one step at a time', async ({ start }) => {
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')
   await phone.press('Rules')
@@ -85,7 +85,7 @@ test('"Back" in the sheet of a group’s new lobby closes it', async ({ start })
   await phone.see('Create\nLobby') // no longer covered
 })
 
-test('the phone’s own way back from the lobby’s chat leads to the lobby, a notification about it doesn’t', async ({
+test('a notification about the open lobby chat changes nothing, and the system’s back action returns to the lobby', async ({
   start,
   server,
 }) => {
@@ -101,7 +101,7 @@ test('the phone’s own way back from the lobby’s chat leads to the lobby, a n
   await phone.see('Lobby Settings')
 })
 
-test('the phone’s own way back keeps what was chosen for a post', async ({ start }) => {
+test('the system’s back action keeps the options chosen for a post', async ({ start }) => {
   const phone = start()
   await follow(phone, ['Create', 'Create Post', 'Allow Comments', 'No one'])
   await phone.goBack()

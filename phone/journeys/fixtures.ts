@@ -11,7 +11,7 @@ import { createUser } from '../user/user'
 import { loadLayout } from '../views/layout'
 import { type Size, windowOf } from '../views/window'
 
-/** The phone of a project. */
+/** The phone that a Playwright project simulates. */
 export interface Model {
   platform: Platform
   /** By default that of most phones. */
@@ -21,7 +21,7 @@ export interface Model {
 interface Fixtures {
   /** Whether ana has signed in earlier, and the app opens at Home. */
   isSignedIn: boolean
-  /** The JavaScript bundle. */
+  /** The JavaScript bundle's path. */
   bundle: string
   server: RunningServer
   storage: Storage
@@ -29,10 +29,10 @@ interface Fixtures {
   start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
 
-/** Looks in a row, 50 milliseconds apart, that find nothing drawn. A busy machine slows them down as it does the app. */
+/** Consecutive checks without a render, 50 milliseconds apart. A busy machine slows them down as much as the app. */
 const STILL_LOOKS = 10
 
-/** Whether it soon stops drawing, as long as nobody touches it: else it would empty its battery. */
+/** Whether an untouched phone soon stops rendering: otherwise the app would drain the battery. */
 async function rests({ screen }: Device) {
   let still = 0
   screen.onDraw(() => {
@@ -80,7 +80,7 @@ export const test = base.extend<Fixtures & Model, { layout: undefined }>({
   },
 })
 
-/** Of a phone on which ana has signed in. */
+/** The storage of a phone on which ana is signed in. */
 export async function signedInStorage(url: string): Promise<Storage> {
   const { state, token, session } = await signedInStart(url, 'ana')
   const secrets = { 'user-token': token, firebase_authUser_local__DEFAULT_: session }
@@ -90,7 +90,7 @@ export async function signedInStorage(url: string): Promise<Storage> {
 /** What a push message about a chat with ben carries. */
 export const chat = { object_type: 'direct-message-context', object_id: 'chat-ana-ben' }
 
-/** The same about a penalty. */
+/** What a push message about a penalty carries. */
 export const penalty = {
   notification_type: 'community_user_penalty',
   object_type: 'community',

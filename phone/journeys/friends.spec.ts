@@ -2,10 +2,10 @@ import { expect } from '@playwright/test'
 import type { Device } from '../device'
 import { test } from './fixtures'
 
-/** In another app. */
+/** Arguments of the call that opened another app. */
 const openedIn = ({ calls }: Device) => calls.find(({ name }) => name.endsWith('openURL'))?.args
 
-test('one person is found and asked, another invited by message', async ({ start, platform }) => {
+test('one user gets a friend request, another an invitation by SMS', async ({ start, platform }) => {
   const phone = start()
   await phone.press('Friends')
   await phone.press('Add Friends')
@@ -18,7 +18,7 @@ test('one person is found and asked, another invited by message', async ({ start
   await expect.poll(() => openedIn(phone)).toEqual([expect.stringContaining(link)])
 })
 
-test('a friend who was searched for is invited into a lobby', async ({ start }) => {
+test('a friend found by search is invited to a lobby', async ({ start }) => {
   const phone = start()
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
@@ -38,7 +38,7 @@ test('a person is found on Discover, also with a screen reader', async ({ start 
   await phone.see('Up for anything but ranked')
 })
 
-test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
+test('a contact is invited by SMS once the user has agreed to the upload and allowed access', async ({
   start,
   platform,
 }) => {
@@ -59,7 +59,7 @@ test('a contact is invited by message, once people know what leaves the phone an
   await expect.poll(() => openedIn(phone)).toEqual([expect.stringContaining('sms:+12025550102')])
 })
 
-test('refused contacts are told with the way to the settings, since the system asks no more', async ({ start }) => {
+test('denied access to contacts leads to the settings, since the system doesn’t ask again', async ({ start }) => {
   const phone = start()
   await phone.see('Good to see you, Ana!')
   phone.refuseContacts()

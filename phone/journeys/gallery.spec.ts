@@ -20,7 +20,7 @@ const findBuried = ({ props, children }: View, isBuried = false): string[] => {
 
 const isFilled = (view: View) => Boolean(view.props.backgroundColor) && textOf(view).trim() !== ''
 
-/** Android dims each part by itself, unless it is told otherwise. It isn't seen where they are nearly opaque. */
+/** Finds text that fades into its background: by default, Android fades each part separately. Invisible from 0.9 on. */
 const findFaded = (view: View) =>
   under(view)
     .filter(
@@ -29,7 +29,7 @@ const findFaded = (view: View) =>
     .filter((group) => group.props.accessibilityRole === 'button' || under(group).some(isFilled))
     .map((group) => `The words of "${textOf(group).trim()}" fade into what they lie on`)
 
-test('each page of the gallery draws itself, with room for all texts, fields and buttons', async ({
+test('every gallery page renders without errors, with room for all texts, fields and buttons', async ({
   platform,
   server,
 }) => {

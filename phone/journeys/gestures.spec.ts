@@ -13,10 +13,10 @@ test('two fingers zoom a profile picture', async ({ start }) => {
   await expect.poll(() => phone.photos.chosen).toBeTruthy()
   const { originX = 0, width = 0 } = phone.photos.chosen ?? {}
   expect(width).toBeLessThan(400)
-  expect(originX + width / 2).toBeLessThan(390) // it also goes with the hand
+  expect(originX + width / 2).toBeLessThan(390) // the picture also follows the fingers
 })
 
-test('an alert is drawn open, and shut again without leaving the page', async ({ start }) => {
+test('an alert can be swiped open, and shut again without leaving the page', async ({ start }) => {
   const phone = start()
   await phone.press('Alerts, 11')
   const alert = 'nova_k replied to your comment'
@@ -42,7 +42,7 @@ test('a member’s volume follows the finger in the lobby’s sheet', async ({ s
   await expect.poll(heard).toBeLessThan(50)
 })
 
-test('the bar of a minimized search takes a press that moves a little, and leaves the tabs below it free', async ({
+test('a minimised search for players opens even if the press moves a little, and doesn’t cover the tabs', async ({
   start,
   server,
 }) => {
@@ -56,7 +56,7 @@ test('the bar of a minimized search takes a press that moves a little, and leave
   await expect.poll(() => phone.isOpen('MinimizedLfg')).toBe(false)
 })
 
-test('on an iPhone’s page within a tab a swipe from the edge goes back', async ({ start, platform }) => {
+test('on iPhones a swipe from the edge goes back within a tab', async ({ start, platform }) => {
   test.skip(platform !== 'ios', 'Android goes back by itself')
   const phone = start()
   await follow(phone, ['Events', 'VIEW ALL'])
@@ -65,7 +65,10 @@ test('on an iPhone’s page within a tab a swipe from the edge goes back', async
   await phone.see('VIEW ALL')
 })
 
-test('the friends’ bar opens from an iPhone’s edge where no page goes back by it', async ({ start, platform }) => {
+test('on iPhones a swipe from the edge opens the friends’ drawer if there is no page to go back to', async ({
+  start,
+  platform,
+}) => {
   test.skip(platform !== 'ios', 'as above')
   const phone = start()
   await phone.press('Messages, 2')

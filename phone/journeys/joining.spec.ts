@@ -27,11 +27,11 @@ test('ana signs in, finds herself signed in after a restart, and signs out', asy
   await phone.see('Join Tolva')
 })
 
-test('the last country can be chosen while one types the number', async ({ start }) => {
+test('the last country can be chosen while the phone number is being typed', async ({ start }) => {
   const phone = start()
   await phone.press('Login')
   await phone.type('Phone number', '2')
-  await settle(phone) // the page takes the focus once more
+  await settle(phone) // the page focuses the field once more
   await phone.press('United States')
   await phone.scrollTo('Zimbabwe')
   await phone.press('Zimbabwe')
@@ -60,7 +60,7 @@ test('a new user joins with a picture', { tag: '@small' }, async ({ start, serve
   await expect.poll(localServer(server.url).requests).toContainEqual(upload)
 })
 
-/** Without a picture, and without an answer about notifications. */
+/** Creates an account without a picture, and stops before the prompt for notifications. */
 async function createAccount(phone: Phone) {
   await phone.press('Join Tolva')
   await phone.type('Phone number', '2015550199')
@@ -72,7 +72,7 @@ async function createAccount(phone: Phone) {
   await phone.press('Create Account')
 }
 
-test('who skips the question about notifications hears it at the next start; joining survives a lost activity', async ({
+test('a notification prompt missed while joining appears at the next start, and joining survives a lost activity', async ({
   start,
   platform,
 }) => {
@@ -92,7 +92,7 @@ test('who skips the question about notifications hears it at the next start; joi
   await expect.poll(() => asked(next)).toBe(1)
 })
 
-test('a phone whose number pad types other digits signs in', async ({ start }) => {
+test('signing in works with Arabic and Persian digits', async ({ start }) => {
   const phone = start()
   await phone.press('Login')
   await phone.type('Phone number', '٢٠١٥٥٥٠١٢٣')
@@ -101,7 +101,7 @@ test('a phone whose number pad types other digits signs in', async ({ start }) =
   await phone.see('Good to see you, Ana!')
 })
 
-test('whoever closes an iPhone’s share sheet without a choice is still asked to invite friends', async ({
+test('closing an iPhone’s share sheet without sharing stays on the page that invites friends', async ({
   start,
   platform,
 }) => {
@@ -119,7 +119,7 @@ test('whoever closes an iPhone’s share sheet without a choice is still asked t
   await phone.see('Invite Friends')
 })
 
-test('push messages have their channel from the first start on', async ({ start, platform }) => {
+test('the notification channel for push messages exists from the first start', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'only Android has channels')
   const phone = start()
   await phone.see('Join Tolva')
@@ -128,7 +128,7 @@ test('push messages have their channel from the first start on', async ({ start,
   expect(created).toContainEqual(expect.objectContaining({ id }))
 })
 
-test('a phone number has room when the system shows larger texts', async ({ start }) => {
+test('a phone number fits when the system uses larger text', async ({ start }) => {
   const phone = start({ textScale: 1.3 })
   await phone.press('Login')
   await phone.type('Phone number', '2015550123')

@@ -5,13 +5,13 @@ import { askAs } from '../../e2e/gather'
 import { settle } from '../user/places'
 import { chat, penalty, test } from './fixtures'
 
-test('a press on a notification opens the closed app where it leads', async ({ start }) => {
+test('pressing a notification starts the app on the page it leads to', async ({ start }) => {
   const data = { ...chat, user_notification_id: '1' }
   const phone = start({ pressed: { notification: { title: 'ben' }, data } })
   await phone.see('Message')
 })
 
-test('by the notification of an answer one comes back to the open chat, not to a second one', async ({ start }) => {
+test('a notification about the open chat doesn’t open it a second time', async ({ start }) => {
   const phone = start({ pressed: { data: chat } })
   await phone.see('Message ben')
   await wait(1000) // else it counts as a double press
@@ -21,13 +21,13 @@ test('by the notification of an answer one comes back to the open chat, not to a
   await phone.see('Good to see you, Ana!')
 })
 
-test('the same in a chat that has begun on its page', async ({ start, server }) => {
+test('a notification doesn’t reopen a chat that began on a profile', async ({ start, server }) => {
   const phone = start({ pressed: { data: { object_type: 'user', object_id: 'user-milo' } } })
   await phone.press('Message')
   await phone.type('Message milo', 'Hello')
   await phone.press('Send')
   const askAsMilo = await askAs(server.url, 'milo')
-  const { id } = await askAsMilo('POST', '/dm-contexts', { userIds: ['user-ana'] }) // the same, whoever is first
+  const { id } = await askAsMilo('POST', '/dm-contexts', { userIds: ['user-ana'] }) // the same chat, whoever started it
   await askAsMilo('POST', `/dm-contexts/${id}/dm`, { text: 'Hi ana' })
   await phone.see('milo: Hi ana')
   phone.emit('rnfb_messaging_notification_opened', { data: { ...chat, object_id: id } })
@@ -36,7 +36,7 @@ test('the same in a chat that has begun on its page', async ({ start, server }) 
   await phone.see('Message')
 })
 
-test('who has put the phone away while searching accepts the group from its notification', async ({
+test('a group found while the app is closed can be accepted from its notification', async ({
   start,
   server,
   platform,
@@ -65,7 +65,7 @@ test('who has put the phone away while searching accepts the group from its noti
   await phone.see('Return to Lobby')
 })
 
-test('the server hears that notifications are on, also from Android 12', async ({ start, server, platform }) => {
+test('Android 12 tells the server that notifications are on', async ({ start, server, platform }) => {
   test.skip(platform !== 'android', 'iPhones have a status of their own')
   start({ isAndroid12: true })
   const sent = async () => (await localServer(server.url).requests()).find(({ path }) => path === '/users-fcm-token')
@@ -76,7 +76,7 @@ test('the server hears that notifications are on, also from Android 12', async (
     })
 })
 
-test('what comes from outside reaches the open app', async ({ start, server, platform }) => {
+test('push messages, links and maintenance reach the open app', async ({ start, server, platform }) => {
   const phone = start()
   await phone.see('Good to see you, Ana!')
   const data = { notification_type: 'friend_accept', showInForeground: 'true' }
@@ -98,7 +98,7 @@ test('what comes from outside reaches the open app', async ({ start, server, pla
 })
 
 for (const isOwn of [false, true])
-  test(`a penalty’s notification, shown by the ${isOwn ? 'open app' : 'system'}, explains it in the closed app`, async ({
+  test(`a penalty’s notification, shown by the ${isOwn ? 'open app' : 'system'}, starts the app with an explanation`, async ({
     start,
   }) => {
     const data = { ...penalty, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
@@ -116,7 +116,7 @@ for (const isOwn of [false, true])
 test('a clip in full screen makes way for what a notification opens', async ({ start }) => {
   const phone = start()
   await phone.scrollTo('Full screen')
-  await phone.press('Video controls', 60) // a clip that plays has none until it is pressed
+  await phone.press('Video controls', 60) // a playing clip shows its controls only after a press
   await phone.press('Full screen')
   await expect.poll(phone.isCovered).toBe(true)
   phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })

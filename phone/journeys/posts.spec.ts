@@ -3,13 +3,13 @@ import { localServer } from 'server/local/client'
 import { settle } from '../user/places'
 import { test } from './fixtures'
 
-test('ana comments under the names of others', async ({ start }) => {
+test('ana expands replies and comments on a post', async ({ start }) => {
   const phone = start()
   await phone.press('Comments: 10')
   await phone.see('nova_k')
   await phone.press('― Show 2 replies ―')
   await phone.press('― Show 3 replies ―')
-  // Opened replies stand below their comment at the top, also after others were opened.
+  // Expanding replies scrolls their comment to the top, even if others were expanded before.
   const { tag } = await phone.see('I leave you alone for one evening and this happens.')
   await expect.poll(() => phone.screen.boxes().get(tag)?.top).toBeLessThan(phone.screen.window.height / 3)
   await phone.type('Comment as ana...', 'Well played')
@@ -17,7 +17,7 @@ test('ana comments under the names of others', async ({ start }) => {
   await phone.see('Well played')
 })
 
-test('who replies to a comment sees it above the keyboard', async ({ start }) => {
+test('a comment stays visible above the keyboard while ana replies to it', async ({ start }) => {
   const phone = start()
   await phone.press('Comments: 10')
   await phone.press('Reply')
@@ -39,7 +39,7 @@ test('a clip that another app shares opens in the composer once, whether the app
   await expect.poll(asked).toEqual(clips.map((url) => ({ url })))
 })
 
-test('a half-written post is there again after a change of the system’s settings, as after a restart', async ({
+test('a half-written post is restored after a change of the system’s settings or a restart', async ({
   start,
   platform,
 }) => {

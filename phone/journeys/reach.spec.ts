@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { settle } from '../user/places'
 import { test } from './fixtures'
 
-test('the menu of a message lies above the keyboard of whoever is typing', async ({ start }) => {
+test('a message’s menu opens above the keyboard', async ({ start }) => {
   const phone = start()
   await phone.press('Messages, 2')
   await phone.press('ben')
@@ -12,7 +12,7 @@ test('the menu of a message lies above the keyboard of whoever is typing', async
   await phone.see('Copied!')
 })
 
-test('who has closed the keyboard by Android’s "Back" can answer another comment', async ({ start, platform }) => {
+test('after Android’s "Back" has closed the keyboard, "Reply" opens it again', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'iPhones’ fields lose the focus with it')
   const phone = start()
   await phone.press('Comments: 10')
@@ -24,7 +24,7 @@ test('who has closed the keyboard by Android’s "Back" can answer another comme
   await expect.poll(phone.keyboard.isOpen).toBe(true)
 })
 
-test('who has closed the keyboard by Android’s "Back" and presses beside the words writes on', async ({
+test('after Android’s "Back" has closed the keyboard, a press beside a field’s text opens it again', async ({
   start,
   platform,
 }) => {
@@ -41,7 +41,7 @@ test('who has closed the keyboard by Android’s "Back" and presses beside the w
   await phone.type('Website', 'https://healers.example') // an empty field would be gone with the focus
 })
 
-test('the switch of the private profile can be pressed itself', async ({ start }) => {
+test('"Private Profile" changes by a press on the switch itself', async ({ start }) => {
   const phone = start()
   await phone.press('Profile')
   await phone.press('Edit')
@@ -51,7 +51,7 @@ test('the switch of the private profile can be pressed itself', async ({ start }
   await phone.press('Switch to Private')
 })
 
-test('who misses the words by a little writes a comment all the same, and leaves a search', async ({ start }) => {
+test('a press slightly beside the text still opens the comment field, and cancels a search', async ({ start }) => {
   const phone = start()
   await phone.press('Comments: 10')
   await phone.press('Comment as ana...', 16)

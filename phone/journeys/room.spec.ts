@@ -6,12 +6,12 @@ import { findMisfits } from '../user/room'
 import { test } from './fixtures'
 
 const ways = Object.values(places).map((way) => way.join(' > '))
-/** Those that no other one passes. */
+/** Ways that aren't the beginning of another one. */
 const ends = ways.filter((way) => way && !ways.some((other) => other.startsWith(`${way} > `)))
 const groups = Object.groupBy(ends, (way) => /^(Discover|Events|Profile|Friends)/.exec(way)?.[0] ?? 'Home')
 
 for (const [group, ends = []] of Object.entries(groups))
-  test(`what the pages from ${group} on show can be read and reached, also with larger texts`, async ({ start }) => {
+  test(`everything on the pages under ${group} can be read and reached with larger text`, async ({ start }) => {
     const phone = start({ textScale: 1.3 })
     await phone.see('Good to see you, Ana!')
     const misfits: Record<string, string[]> = {}

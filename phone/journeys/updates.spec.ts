@@ -4,14 +4,14 @@ import { CODE } from 'server/world/people'
 import type { Device } from '../device'
 import { penalty, test } from './fixtures'
 
-/** A return finds the new version, and a later one could install it. */
+/** Publishes an update, which the app fetches on a return, and may install on a later one. */
 async function fetchUpdate({ updates, emit }: Device) {
   updates.publish()
   for (const app_state of ['background', 'active']) emit('appStateDidChange', { app_state })
   await expect.poll(updates.isFetched).toBe(true)
 }
 
-test('a new version waits for a return on which nobody presses anything, and no notification leads elsewhere', async ({
+test('an update waits until the user returns without pressing anything or opening a notification', async ({
   start,
 }) => {
   const phone = start()
@@ -19,7 +19,7 @@ test('a new version waits for a return on which nobody presses anything, and no 
   const { updates } = phone
   const comeBack = async () => {
     for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
-    await wait(0) // the app hears of it
+    await wait(0) // until the app is notified
   }
   await wait(3000) // Home looks for news once more after a sign-in
   updates.publish()
@@ -34,7 +34,7 @@ test('a new version waits for a return on which nobody presses anything, and no 
   await phone.see('Attention')
   await wait(1500)
   expect(updates.installed()).toBe(0)
-  // A slow machine may still be sending something.
+  // Repeated, since the app doesn't restart while it is still sending something, as on a slow machine.
   await expect(async () => {
     await comeBack()
     await expect.poll(updates.installed, { timeout: 2000 }).toBe(1)
@@ -49,7 +49,7 @@ for (const [way, opening, page] of [
   ],
   ['link', { link: 'com.tolva://open?linkType=community&communityId=healers-union' }, 'Community Settings'],
 ] as const)
-  test(`no new version comes between a ${way} that opens the closed app and where it leads`, async ({ start }) => {
+  test(`an update doesn’t interrupt a ${way} that starts the app`, async ({ start }) => {
     const phone = start(opening)
     phone.updates.publish()
     await phone.see(page)
@@ -64,7 +64,7 @@ test('a new version that is there at the start is installed at once', async ({ s
   await expect.poll(phone.updates.installed).toBe(1)
 })
 
-test('no new version comes as Android’s question for contacts closes', async ({ start, platform }) => {
+test('no update is installed when Android’s prompt for contacts closes', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'iPhones ask without putting the app away')
   const phone = start()
   await phone.see('Good to see you, Ana!')
@@ -80,7 +80,7 @@ test('no new version comes as Android’s question for contacts closes', async (
   expect(phone.updates.installed()).toBe(0)
 })
 
-test('no new version comes as somebody refuses Android the microphone', async ({ start, platform }) => {
+test('no update is installed when a user denies the microphone on Android', async ({ start, platform }) => {
   test.skip(platform !== 'android', 'as above')
   const phone = start()
   phone.voice.blockMicrophone()
@@ -97,7 +97,7 @@ test('no new version comes as somebody refuses Android the microphone', async ({
 test.describe('on a new phone', () => {
   test.use({ isSignedIn: false })
 
-  test('no new version comes as Android’s question for notifications closes', async ({ start, platform }) => {
+  test('no update is installed when Android’s prompt for notifications closes', async ({ start, platform }) => {
     test.skip(platform !== 'android', 'as above')
     const phone = start()
     await phone.press('Login')

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { crowdId } from 'server/world/crowd'
 import { test } from './fixtures'
 
-test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
+test('the voice service follows the call’s buttons, and members who join are shown', async ({ start, platform }) => {
   const phone = start()
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')
@@ -34,12 +34,12 @@ test('in a call the service does what the buttons say, and others are heard of',
   // Android revokes the microphone in the background unless a notification shows the call.
   const ofNotification = () => phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
   await expect.poll(() => ofNotification().length > 1).toBe(platform === 'android')
-  // It has to be there before one is back in the game, and the engine takes a second to start.
+  // The notification must show before the user is back in the game, and the voice engine takes a second to start.
   const first = (method: string) => phone.calls.findIndex(({ name }) => name.endsWith(method))
   expect(first('.displayNotification')).toBeLessThan(first('.callApi'))
 })
 
-test('a refused microphone is told once, with the way to the settings', async ({ start }) => {
+test('a denied microphone shows one dialog, which leads to the settings', async ({ start }) => {
   const phone = start()
   phone.voice.blockMicrophone()
   await phone.press('Ranked until we drop')
@@ -50,7 +50,7 @@ test('a refused microphone is told once, with the way to the settings', async ({
   expect(phone.dialogs).toHaveLength(0)
 })
 
-test('a call that breaks behind a game is joined again', async ({ start }) => {
+test('a call that breaks in the background is rejoined', async ({ start }) => {
   const phone = start()
   await phone.press('Ranked until we drop')
   await phone.press('Join Lobby')

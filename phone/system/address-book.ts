@@ -1,6 +1,6 @@
 import type { Dialog } from './dialogs'
 
-/** The phone's contacts, which the system hands out once the user has allowed it. Android asks in front of the app. */
+/** The phone's contacts, and the permission to read them. Android's prompt sends the app to the background. */
 export function createAddressBook(dialogs: Dialog[], setInFront: (isInFront: boolean) => void) {
   const access = { granted: false, canAskAgain: true }
   let isRefused = false
@@ -8,7 +8,7 @@ export function createAddressBook(dialogs: Dialog[], setInFront: (isInFront: boo
     getAllDetails: async () => [{ givenName: 'Dina', familyName: 'Poe', phones: [{ number: '(202) 555-0102' }] }],
   }
   return {
-    /** For good, in the phone's settings. */
+    /** Denies access permanently, as in the phone's settings. */
     refuse() {
       isRefused = true
       access.canAskAgain = false

@@ -4,13 +4,13 @@ import type { Screen } from '../views/screen'
 import type { View } from '../views/view'
 import type { Emit, Route } from './network'
 
-/** Layers over the whole window, as react-native-screens keeps them in front of whatever else the window shows. */
+/** Whether an overlay takes touches: react-native-screens keeps overlays in front of everything, even this browser. */
 const coversWindow = (view: View): boolean =>
   view.name === 'RNSFullWindowOverlay'
     ? view.children.some(({ props }) => props.pointerEvents !== 'none')
     : view.children.some(coversWindow)
 
-/** The system's browser. On a sign-on page its user goes on as the first person offered, which leads back to the app. */
+/** The system's browser. On a sign-on page, the user picks the first account, which redirects to the app. */
 export function createBrowser(platform: Platform, emit: Emit, route: Route, screen: Screen) {
   let isStaying = false
   const signOn = async (page: string): Promise<string> => {
@@ -20,21 +20,21 @@ export function createBrowser(platform: Platform, emit: Emit, route: Route, scre
   }
   const module = {
     getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['com.android.chrome'] }),
-    /** Android passes the way back to whoever listens for links. */
+    /** On Android, the redirect reaches the app as a link event. */
     async openBrowserAsync(page: string) {
       void signOn(page).then((url) => emit('url', { url }))
       return { type: 'opened' }
     },
-    /** iPhones hand it to the one who asked. */
+    /** On iPhones, the promise resolves with the redirect. */
     async openAuthSessionAsync(page: string) {
       await wait(1000) // the page slides in
-      if (screen.views().some(coversWindow)) return new Promise(() => {}) // neither its fields nor "Cancel" can be pressed
+      if (screen.views().some(coversWindow)) return new Promise(() => {}) // neither fields nor "Cancel" can be pressed
       return { type: 'success', url: await signOn(page) }
     },
   }
   return {
     module,
-    /** Its user stays on the page, behind which Android may end the app. */
+    /** The user stays on the page, while Android may end the app in the background. */
     stay() {
       isStaying = true
     },

@@ -1,9 +1,9 @@
-/** Handlers by button text; a question for a text passes on what was entered. */
+/** Handlers by button text. Dialogs with a text field pass on what was entered. */
 export type Dialog = Record<string, (entered?: string) => void>
 
 const keys = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
 
-/** Native dialogs, shown over the app. What comes while it isn't in front is lost. */
+/** Native dialogs, shown over the app. Alerts that open while it is in the background are lost. */
 export function createDialogs(isInFront: () => boolean) {
   const open: Dialog[] = []
   let closeAlert = () => {}
@@ -33,7 +33,7 @@ export function createDialogs(isInFront: () => boolean) {
       },
       DialogManagerAndroid: {
         getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...keys }),
-        /** The last one closes, without one of its buttons. */
+        /** Dismisses the previous alert, if it is still open. */
         showAlert(
           texts: Partial<Record<keyof typeof keys, string>>,
           _fail: () => void,

@@ -4,7 +4,7 @@ import type { Realm, Runtime } from '../engine/runtime'
 /** The clips among the phone's photos, by address. */
 export type Files = Record<string, Uint8Array>
 
-/** Native code reads and writes beside the app's own, at the place where the file then is, if it is still open. */
+/** Native reads and writes run later, at the offset that the file has by then, and fail if it has been closed. */
 const openFile = (content: Uint8Array) => {
   let isOpen = true
   const access = async (length: number) => {

@@ -63,7 +63,7 @@ export function createKeyboard(platform: Platform, screen: Screen, emit: Emit) {
     hide: () => move(false),
     isOpen: () => isOpen,
     hasFocus: (view?: View) => view !== undefined && view.tag === field?.tag,
-    /** What lies below is covered. */
+    /** The keyboard's upper edge, or the window's lower edge if it is closed. */
     top: () => (isOpen ? window.height - up : window.height),
   }
 }

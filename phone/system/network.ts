@@ -4,7 +4,7 @@ import { WebSocket } from 'ws'
 export type Emit = (event: string, payload: unknown) => void
 export type Route = (address: string) => string
 
-/** The app's settings name other addresses of the local server. */
+/** Replaces the local server's default addresses, for which the app is built, by the address of the test's server. */
 export const routeTo =
   (server: string): Route =>
   (address) =>
@@ -36,10 +36,10 @@ interface Query {
   isAndroid?: boolean
 }
 
-/** No connection to a server is made in less. */
+/** Requests with a shorter time-out always fail: no real connection is as fast. */
 const SHORTEST_MILLIS = 50
 
-/** What every picture on this phone shows: the server looks at what is in a file. */
+/** The content of every photo on this phone. It must be real, since the server inspects uploaded files. */
 const PHOTO = readFileSync('server/videos/castle-run.jpg')
 
 function toBody({ string, base64, formData }: Body): BodyInit | undefined {
@@ -55,7 +55,7 @@ function toBody({ string, base64, formData }: Body): BodyInit | undefined {
 /** The native half of XMLHttpRequest, over this machine's network. */
 export function createNetworking(emit: Emit, route: Route) {
   const running = new Map<number, AbortController>()
-  /** Live data comes in parts, and has no end. */
+  /** Pending requests, without live streams, which never complete. */
   const finite = new Set<number>()
   let lastId = 0
 
@@ -114,7 +114,7 @@ export function createNetworking(emit: Emit, route: Route) {
     },
     abortRequest: (id: number) => running.get(id)?.abort(),
     isWaiting: () => finite.size > 0,
-    /** As the system does with a suspended app, which hears of it when it runs again. */
+    /** Aborts all requests, as the system does to a suspended app. Call the result once the app runs, to notify it. */
     cut() {
       const lost = [...running]
       for (const [, abort] of lost) abort.abort()
@@ -145,7 +145,7 @@ export function createSockets(emit: Emit, route: Route) {
     send: (text: string, id: number) => sockets.get(id)?.send(text),
     sendBinary: (base64: string, id: number) => sockets.get(id)?.send(Buffer.from(base64, 'base64')),
     close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
-    /** As that of the requests. */
+    /** Breaks all open connections, like the `cut` of requests. */
     cut() {
       const lost = [...sockets].filter(([, { readyState }]) => readyState <= WebSocket.OPEN)
       for (const [, socket] of lost) {

@@ -8,7 +8,7 @@ export interface Pressed {
   isOwn?: boolean
 }
 
-/** What has opened the app, if not its icon. */
+/** What has opened the app, if not its icon, and how the phone is set up. */
 export interface Opening {
   pressed?: Pressed
   link?: string
@@ -16,22 +16,22 @@ export interface Opening {
   shared?: string
   /** The text's size that the user has chosen in the system. */
   textScale?: number
-  /** Which knows no permission for notifications: they are on until somebody switches them off. */
+  /** Android 12 has no permission for notifications: they are on unless the user turns them off. */
   isAndroid12?: boolean
-  /** Of the phone whose JavaScript an update starts anew: the app itself runs on. */
+  /** From the previous start, if only the JavaScript restarts, as after an update. */
   memory?: Memory
 }
 
-/** What native code remembers until the app ends, and so hands on again after an update. */
+/** What native code remembers until the app ends, and would therefore report again after an update. */
 export function createMemory(platform: Platform, { pressed, link }: Opening) {
   let push: unknown = pressed?.isOwn ? undefined : pressed
   let own: unknown = pressed?.isOwn ? { notification: { id: '1', data: pressed.data } } : undefined
-  /** Android's messaging module keeps what has reached the running app, until somebody asks. */
+  /** Android's messaging module keeps the press that the running app last received, until the app reads it. */
   let heard: unknown
   let openedBy = link
   return {
     getLink: () => openedBy ?? null,
-    /** Android looks it up in what has opened the app. */
+    /** Android reads it from the intent that opened the app, so it can be returned again. */
     takePush() {
       const message = heard ?? push ?? null
       heard = undefined
@@ -43,7 +43,7 @@ export function createMemory(platform: Platform, { pressed, link }: Opening) {
       own = undefined
       return event
     },
-    /** Each press is kept for whoever asks, also when the open app was told. */
+    /** Keeps each press to be read later, even though the running app was notified. */
     hear(event: string, payload: unknown) {
       if (event === 'rnfb_messaging_notification_opened') {
         if (platform === 'ios') push = payload
@@ -51,7 +51,7 @@ export function createMemory(platform: Platform, { pressed, link }: Opening) {
       }
       if (event === 'app.notifee.notification-event') own = (payload as { detail: unknown }).detail
     },
-    /** On Android ours forgets then what has opened the app. */
+    /** On a return to the app, our Android activity resets the intent that opened it. */
     comeBack() {
       if (platform === 'android') push = openedBy = undefined
     },

@@ -24,7 +24,7 @@ export function createPhotos(platform: Platform, screen: Screen, files: Files) {
     renderAsync: async () => ({ saveAsync: async () => cropped }),
   }
   async function pick(options: { preferredAssetRepresentationMode?: string }) {
-    if (platform === 'ios') screen.closeSystemPage() // Android starts a page anew over all others
+    if (platform === 'ios') screen.closeSystemPage() // on Android, modals that open meanwhile still show
     await photos.isReady
     // iPhones keep pictures in a format that only they can show.
     const kind = platform === 'ios' && options.preferredAssetRepresentationMode !== 'compatible' ? 'heic' : 'jpeg'

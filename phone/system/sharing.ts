@@ -3,10 +3,10 @@ import type { Realm, Runtime } from '../engine/runtime'
 import type { Platform } from '../packages'
 import type { Emit } from './network'
 
-/** By it the share extension of an iPhone opens the app. */
+/** The link with which an iPhone's share extension opens the app. */
 const SHARE_LINK = 'com.tolva://dataUrl=com.tolvaShareKey#text'
 
-/** Text from other apps. `shared` has opened this one. */
+/** Text shared from other apps. `shared` is the text that opened this one. */
 export function createSharing(platform: Platform, { adopt }: Runtime, emit: Emit, shared?: string) {
   let kept = shared
   let modules: Realm
@@ -19,7 +19,7 @@ export function createSharing(platform: Platform, { adopt }: Runtime, emit: Emit
     /** An iPhone keeps the text until the app says that it has it. */
     module: {
       async getShareIntent() {
-        await wait(1) // it runs beside the app's code
+        await wait(1) // native code is asynchronous
         const text = kept
         if (platform === 'android') kept = undefined
         if (text) tell(text)
@@ -31,7 +31,7 @@ export function createSharing(platform: Platform, { adopt }: Runtime, emit: Emit
     connect(expo: Realm) {
       modules = expo
     },
-    /** Into the open app, which comes to the front. */
+    /** Shares a text with the running app, which comes to the front. */
     share(text: string) {
       if (platform === 'android') tell(text)
       else {

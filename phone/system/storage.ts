@@ -2,11 +2,11 @@
 export interface Storage {
   secrets: Record<string, string>
   values: Record<string, unknown>
-  /** What Android has asked about. */
+  /** Permissions that Android has already asked for. */
   asked?: Set<string>
-  /** As an iPhone's before its first unlock. */
+  /** Unreadable, as on an iPhone that hasn't been unlocked since it started. */
   isLocked?: boolean
-  /** The key-value store was opened then, and doesn't look again by itself. */
+  /** The key-value store was opened while locked: it seems empty until `trim` makes it look again. */
   seemsEmpty?: boolean
 }
 

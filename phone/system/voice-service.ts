@@ -11,7 +11,7 @@ export function createVoiceService(emit: Emit) {
 
   return {
     calls,
-    /** In the phone's settings. */
+    /** Denies the microphone permanently, as in the phone's settings. */
     blockMicrophone() {
       isBlocked = true
     },

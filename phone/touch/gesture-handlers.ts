@@ -13,7 +13,7 @@ interface Handler {
   /** The view that it belongs to. */
   view?: number
   isWorklet?: boolean
-  /** Those that may go on beside it. */
+  /** Tags of the handlers that may be active at the same time. */
   others: number[]
 }
 
@@ -25,7 +25,7 @@ const motions: Record<string, (config: DragLimits, platform: Platform) => Motion
 const [WAITS, FAILED, BEGAN, ACTIVE, END] = [0, 1, 2, 4, 5]
 const WORKLET = 1
 
-/** The app may move a side outwards, and then say how far it is from there to the other one. */
+/** `before` and `after` move the edges outwards. `length` sets the distance from one edge to the other instead. */
 const isBetween = (at: number, size: number, before?: number | null, after?: number | null, length?: number | null) => {
   const [start, end] = [-(before ?? 0), size + (after ?? 0)]
   if (length == null) return at >= start && at <= end
@@ -38,8 +38,8 @@ function isWithin({ width, height }: NativeView, [x, y]: Point, hitSlop: Handler
 }
 
 /**
- * The native half of react-native-gesture-handler: drags, and fingers that spread. Others, as its long presses, don't come
- * about.
+ * The native half of react-native-gesture-handler. Only pan and pinch gestures are simulated: others, such as long
+ * presses, never start.
  */
 export function createGestureHandlers(platform: Platform, screen: Screen, emit: Emit) {
   const handlers = new Map<number, Handler>()

@@ -1,20 +1,20 @@
 import type { Point } from '../views/matrix'
 
-/** What wants a touch for itself, as a drag does. */
+/** A gesture, such as a drag, that competes for a touch. */
 export interface Gesture {
-  /** Hears where the fingers are. Says whether the touch is one; undefined as long as it may become one. */
+  /** Receives the fingers' positions. Returns whether the touch is this gesture; undefined while undecided. */
   follow(fingers: Point[]): boolean | undefined
-  /** Has the touch from now on, and hears of each move. */
+  /** The gesture has won the touch: `move` follows for each movement. */
   start(): void
   move(): void
   /** The last finger has left, or the touch was another gesture. */
   end(hadIt: boolean): void
   tag?: number
-  /** The tags of those that may have the touch, too. */
+  /** Tags of the gestures that may have the touch at the same time. */
   others?: number[]
 }
 
-/** Gives a touch to the first gesture that it is, which ends the others. */
+/** Gives the touch to the first gesture that recognises it, which ends its rivals. */
 export function createContest(gestures: Gesture[], onStart: () => void) {
   const open = new Set(gestures)
   const started = new Set<Gesture>()
@@ -33,7 +33,7 @@ export function createContest(gestures: Gesture[], onStart: () => void) {
 
   return {
     follow(fingers: Point[]) {
-      // Who has had the touch for the shortest time hears first.
+      // The gesture that started last is notified first.
       for (const one of [...[...started].reverse(), ...[...open].filter((other) => !started.has(other))]) {
         if (!open.has(one)) continue
         const isIt = one.follow(fingers)

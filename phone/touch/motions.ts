@@ -2,17 +2,17 @@ import type { Platform } from '../packages'
 import type { Point } from '../views/matrix'
 
 type Limit = `${'active' | 'fail'}Offset${'X' | 'Y'}${'Start' | 'End'}`
-/** What the app has asked of a drag: from where on it is one, and from where on it is none. */
+/** The offsets, set by the app, at which a drag starts or fails. */
 export type DragLimits = { [limit in Limit]?: number } & { avgTouches?: boolean }
 
 /** How fingers move, as one kind of gesture sees it. */
 export interface Motion {
-  /** How many it takes. */
+  /** The number of fingers that the gesture needs. */
   fingers: number
   follow(fingers: Point[]): void
-  /** Whether it is of that kind; undefined as long as it may become so. */
+  /** Whether the movement is this gesture; undefined while undecided. */
   isIt(): boolean | undefined
-  /** What counts begins here. */
+  /** Measures from the current position on. */
   restart(): void
   data(): object
 }
@@ -51,7 +51,7 @@ export function createDrag(limits: DragLimits, platform: Platform): Motion {
       const next = placeOf(fingers)
       const [right, down] = [next[0] - place[0], next[1] - place[1]]
       if (fingers.length === count) speed = [right / FRAME, down / FRAME]
-      else from = [from[0] + right, from[1] + down] // another finger alone moves nothing
+      else from = [from[0] + right, from[1] + down] // adding or lifting a finger is no movement
       count = fingers.length
       place = next
     },

@@ -23,7 +23,7 @@ const overlap = (one: Edges | undefined, other: Edges): Edges | undefined => {
 export const around = ({ parent }: NativeView): NativeView[] => (parent ? [parent, ...around(parent)] : [])
 const canScroll = ({ view }: NativeView) => isScrollView(view) && view.props.scrollEnabled !== false
 
-/** The part of a view that is in the window, which may be covered from `bottom` on. */
+/** The part of a view that is visible in the window above `bottom`, where e.g. the keyboard begins. */
 export const sightOf = (own: NativeView, bottom: number) =>
   around(own)
     .filter(({ view }) => clips(view))
@@ -36,7 +36,7 @@ export const hasRoom = (view: View, { width, height, padding, border }: Box) => 
   return width - left - right >= 1 && height - top - bottom >= 1
 }
 
-/** Whether something of it is in the window, or would be after scrolling. */
+/** Whether part of a view is visible in the window, or would be after scrolling. */
 export function canBeSeen(own: NativeView) {
   let part = overlap(edgesOf(own), edgesOf(own))
   for (const one of around(own))
@@ -44,7 +44,7 @@ export function canBeSeen(own: NativeView) {
   return overlap(part, wholeWindow(own)) !== undefined && ![own, ...around(own)].some(isTransparent)
 }
 
-/** Scrolls whatever is around a view until that is in the middle. */
+/** Scrolls all lists around a view to bring it to their middle. */
 export function scrollTo(screen: Screen, platform: Platform, { tag }: View) {
   const look = () => readWindows(screen, platform).all.get(tag)
   const first = look()
@@ -53,7 +53,7 @@ export function scrollTo(screen: Screen, platform: Platform, { tag }: View) {
     const list = own && around(own).find((one) => one.view.tag === view.tag)
     const toList = list && invert(list.toWindow)
     if (!toList) return
-    // Chats stand on their head.
+    // Chats are inverted, so measure in the list's own coordinates.
     const [right, down] = apply(toList, apply(own.toWindow, [own.width / 2, own.height / 2]))
     const [x, y] = screen.offsets.get(view.tag) ?? [0, 0]
     if (!view.props.horizontal) screen.scroll(view, x, y + down - list.height / 2)

@@ -14,7 +14,7 @@ export const pagesOf = ({ children }: View) => children.filter(isPage)
 export const closePage = (screen: Screen, page: View) =>
   screen.send(page, page.props.preventNativeDismiss ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 })
 
-/** iPhones go back by a swipe from the left edge, and from iOS 26 on also from anywhere but lists that scroll to the side. */
+/** iPhones go back on a swipe from the left edge, and since iOS 26 from anywhere except horizontal lists. */
 export function swipesBack(screen: Screen, [left, top]: Point, views: NativeView[]): Gesture[] {
   const isOnList = views.some(({ view }) => isScrollView(view) && view.props.horizontal)
   return views.flatMap(({ view, width }) => {

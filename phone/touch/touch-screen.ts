@@ -10,7 +10,7 @@ import { swipesBack } from './swipe-back'
 
 type Event = 'topTouchStart' | 'topTouchMove' | 'topTouchEnd' | 'topTouchCancel'
 
-/** Fingers touch the window: React Native hears of them, until a gesture takes the touch. */
+/** Fingers on the window. React Native receives their touch events until a gesture takes the touch. */
 export function createTouchScreen(
   platform: Platform,
   screen: Screen,

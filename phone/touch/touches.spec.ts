@@ -22,27 +22,32 @@ const overlay = (props: View['props']) => ({
   name: 'RNSFullWindowOverlay',
 })
 
-/** Who gets a touch at this place. */
+/** Which view gets a touch at `place`, by `testID`. On Android it is the same as on iOS, unless given. */
 const cases: [what: string, views: View[], place: [x: number, y: number], ios: string, android?: string][] = [
-  ['the foremost', [button, view('front', square)], [150, 150], 'front'],
-  ['not one that is drawn earlier', [view('front', { ...square, zIndex: 1 }), button], [150, 150], 'front'],
-  ['who reaches beyond its edge', [button, view('near', { ...square, top: 200, hitSlop: 30 })], [150, 180], 'near'],
-  ['nobody through a view that only lays others out', [button, view(undefined, whole)], [150, 150], 'button'],
+  ['the view in front', [button, view('front', square)], [150, 150], 'front'],
+  ['the view with the higher zIndex', [view('front', { ...square, zIndex: 1 }), button], [150, 150], 'front'],
   [
-    'who lies under a view that takes none',
+    'a view whose hitSlop reaches beyond its edge',
+    [button, view('near', { ...square, top: 200, hitSlop: 30 })],
+    [150, 180],
+    'near',
+  ],
+  ['a button under a view that only does layout', [button, view(undefined, whole)], [150, 150], 'button'],
+  [
+    'a button under a view that takes no touches',
     [button, view('cover', { ...whole, pointerEvents: 'none' })],
     [150, 150],
     'button',
   ],
   [
-    'on Android also the transparent',
+    'a transparent view, but only on Android',
     [button, view('faint', { ...whole, opacity: 0.01 })],
     [150, 150],
     'button',
     'faint',
   ],
   [
-    'none that an animation has moved out of its parent',
+    'no view that an animation has moved out of its parent',
     [
       view(
         'box',
@@ -54,16 +59,21 @@ const cases: [what: string, views: View[], place: [x: number, y: number], ios: s
     'page',
   ],
   [
-    'one that stands out of its parent by the layout',
+    'a view that the layout places outside its parent',
     [view('box', { ...square, opacity: 0.9 }, view('out', { left: 150, top: 0, width: 50, height: 50 }))],
     [270, 120],
     'out',
   ],
-  ['a layer over the window', [overlay({ ...whole, pointerEvents: 'auto' }), button], [150, 150], 'layer'],
-  ['what a layer lets through', [overlay({ ...whole, pointerEvents: 'box-none' }), button], [150, 150], 'button'],
+  ['an overlay', [overlay({ ...whole, pointerEvents: 'auto' }), button], [150, 150], 'layer'],
+  [
+    'a button under an overlay that lets touches through',
+    [overlay({ ...whole, pointerEvents: 'box-none' }), button],
+    [150, 150],
+    'button',
+  ],
 ]
 
-test('a touch reaches the view that phones choose', ({ platform }) => {
+test('a touch reaches the same view as on real phones', ({ platform }) => {
   for (const [what, views, place, ios, android = ios] of cases) {
     const surface = { ...WINDOW, isAndroid: platform === 'android', textScale: 1 }
     const page = view('page', whole, ...views)

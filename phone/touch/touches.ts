@@ -2,7 +2,7 @@ import type { Platform } from '../packages'
 import { apply, invert, type Point } from '../views/matrix'
 import { hitSlopOf, isOverlay, type NativeView } from '../views/native-views'
 
-/** Phones keep it as a 32-bit number: 0.01 is a little less for them. */
+/** Phones store the opacity as a 32-bit float, where 0.01 becomes slightly less than 0.01. */
 export const isTransparent = ({ view: { props } }: NativeView) => Math.fround(Number(props.opacity ?? 1)) < 0.01
 
 /** The view that the phone chooses for a touch at this place of the window. */
@@ -23,7 +23,7 @@ function findIn(own: NativeView, place: Point, platform: Platform): NativeView |
   return isInside && pointerEvents !== 'box-none' && !isOverlay(own.view) ? own : undefined
 }
 
-/** The same in the foremost window that takes it. */
+/** The view that gets a touch at this place, in the frontmost window that takes it. */
 export function findTarget(windows: NativeView[], place: Point, platform: Platform) {
   for (const window of windows.toReversed()) {
     const found = findIn(window, place, platform)

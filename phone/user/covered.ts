@@ -7,11 +7,11 @@ import { textOf } from './user'
 const isOpaque = ({ view: { props } }: NativeView) =>
   typeof props.backgroundColor === 'number' && props.backgroundColor >>> 24 === 255
 
-/** By a `zIndex` of its own, or of what it stands in. */
+/** Whether `other` is raised by a `zIndex`, its own or that of an ancestor that `own` isn't in. */
 const isInFrontOf = (other: NativeView, own: NativeView) =>
   [other, ...around(other)].some((one) => Number(one.view.props.zIndex) > 0 && !around(own).includes(one))
 
-/** Texts behind what comes before them: a `zIndex` below 0 may put them behind their page. */
+/** Finds texts that an earlier view covers. With a negative `zIndex`, for example, a text may lie behind its page. */
 export function findCovered({ platform, screen }: Pick<Device, 'platform' | 'screen'>): string[] {
   const { windows, all } = readWindows(screen, platform)
   const asDrawn = (own: NativeView): NativeView[] => [own, ...own.children.flatMap(asDrawn)]

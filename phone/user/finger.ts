@@ -14,21 +14,21 @@ const isDisabled = ({ view }: NativeView) =>
 /** A layer may fade away, a page slide in, or a button still be disabled: people wait for that. */
 const LONGEST_MOVE = 15_000
 
-/** Of a drag. */
+/** Movements per drag. */
 const FRAMES = 15
 
-/** Touches the window, where the system chooses the view that hears of it. */
+/** Touches the window at a point. As on phones, the system chooses the view that gets the touch. */
 export function createFinger(
   { platform, screen, keyboard, dialogs, touchScreen }: Device,
   nameOf: (view: View) => string,
 ) {
-  /** A touch only stops a list that moves. */
+  /** When scrolling counts as finished: until then, a touch would only stop the list. */
   let restsAt = 0
   screen.onEvent((_, event) => {
     if (event.includes('Scroll')) restsAt = performance.now() + 50
   })
 
-  /** What takes a touch there, unless that is Android's bar of buttons. */
+  /** The view that gets a touch there; undefined on Android's navigation bar. */
   const targetAt = (place: Point) => {
     const { height, buttons } = screen.window
     return place[1] < height - buttons ? findTarget(readWindows(screen, platform).windows, place, platform) : undefined
@@ -40,7 +40,7 @@ export function createFinger(
     return part && [(part.left + part.right) / 2, (part.top + part.bottom) / 2]
   }
 
-  /** Where that is, or a little above it, and what a touch there would reach. */
+  /** The point to touch, `above` the centre, and the view that gets the touch; or else what is in the way. */
   const aim = (own: NativeView, above: number) => {
     const middle = middleOf(own)
     if (!middle) return { inTheWay: 'the edge of the screen, or the keyboard' }
@@ -56,7 +56,7 @@ export function createFinger(
     return { inTheWay: reached.map(({ view }) => nameOf(view)).find(Boolean) ?? target.view.name }
   }
 
-  /** One finger for each line: from a place of the window so far to the right and down. */
+  /** Moves one finger along each line: from a point of the window, by a distance to the right and down. */
   const moveFingers = async (...lines: [x: number, y: number, right: number, down: number][]) => {
     lines.forEach(([x, y], finger) => {
       const target = targetAt([x, y])
@@ -72,7 +72,7 @@ export function createFinger(
   }
 
   return {
-    /** Presses the middle of what is called so, or a little above it, after scrolling to it. */
+    /** Presses the centre of a view, or a point `above` it, after scrolling there if needed. */
     async press(name: string, find: () => NativeView | undefined, { above = 0, millis = 0 } = {}) {
       let inTheWay = 'a page that moves'
       let tries = 0
@@ -94,7 +94,7 @@ export function createFinger(
       }
       throw new Error(`"${name}" can't be pressed. In the way: ${inTheWay}`)
     },
-    /** From the middle of something so far to the right and down, once it has come to rest. */
+    /** Drags a view from its centre, by a distance to the right and down, once it has stopped moving. */
     async drag(find: () => NativeView | undefined, [right, down]: Point) {
       let from = middleOf(find())
       for (let last: Point | undefined; `${from}` !== `${last}`; from = middleOf(find())) {

@@ -4,7 +4,7 @@ import type { createUser } from './user'
 
 type User = ReturnType<typeof createUser>
 
-/** What is pressed from Home to come to the main pages. */
+/** The main pages, with the steps that lead there from Home. */
 export const places: Record<string, string[]> = {
   home: [],
   create: ['Create'],
@@ -49,7 +49,7 @@ export async function follow(phone: User, steps: string[]) {
   }
 }
 
-/** Until a page has loaded and nothing moves any more, or what moves never rests. */
+/** Waits until the page has loaded and stopped moving, or for `longestMillis`, since some animations never end. */
 export async function settle({ screen, isWaiting }: Device, stillMillis = 300, longestMillis = 5000) {
   const end = Date.now() + longestMillis
   let [last, since] = [screen.boxes(), Date.now()]

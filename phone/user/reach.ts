@@ -4,7 +4,7 @@ import { isButton, nameIn, seenIn } from './room'
 
 const scrollsDown = (view: View) => isScrollView(view) && !view.props.horizontal
 
-/** Buttons and fields that lie below the window's edge or behind Android's bar of buttons, and can't be scrolled up. */
+/** Finds buttons and fields below the window's edge or behind Android's navigation bar that can't be scrolled up. */
 export function findOutOfReach(screen: Screen): string[] {
   const boxes = screen.boxes()
   const { height: edge, buttons } = screen.window

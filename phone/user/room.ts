@@ -22,13 +22,13 @@ function isSqueezed(view: View, { width, height, padding, lines = [] }: Box) {
 }
 
 /**
- * A name is shortened beside free room, since its neighbour is a little wider than was reckoned. What grows has all the
- * room there is.
+ * Whether a text is truncated although less than a point is missing and its row has room: a neighbour is slightly wider
+ * than the layout assumed. Not in a parent that grows, which already takes all the room.
  */
 const isCutInVain = (view: View, { lines = [] }: Box, { props }: View) =>
   isText(view) && props.width === undefined && !props.flexGrow && lines.some(({ missing = 1 }) => missing < 1)
 
-/** On phones percentages leave out the padding around, and a strip stays free. */
+/** On phones, percentages exclude the parent's padding, so that a strip remains uncovered. */
 const leavesStrip = (
   { props }: View,
   own: Box,
@@ -38,7 +38,7 @@ const leavesStrip = (
   ((props.width === '100%' && own.width < around.width - left - right - 1) ||
     (props.height === '100%' && own.height < around.height - top - bottom - 1))
 
-/** Phones shrink the letters of such a text until its lines fit, but lines of a fixed height never do. */
+/** With `adjustsFontSizeToFit`, phones shrink the font until the lines fit, but lines of a fixed height never do. */
 const shrinksToDots = ({ props }: View, { height, lines = [] }: Box) =>
   Boolean(props.adjustsFontSizeToFit && props.lineHeight) &&
   height < lines.reduce((sum, line) => sum + line.height, 0) - 0.01

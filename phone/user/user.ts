@@ -7,7 +7,7 @@ import { isScrollView, isText, type View } from '../views/view'
 import { createFinger } from './finger'
 import { goBack } from './way-back'
 
-/** From screen readers, too. */
+/** Whether a view is hidden, be it only from screen readers. */
 export const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.accessibilityElementsHidden === true ||
@@ -44,7 +44,7 @@ export function createUser(device: Device) {
   const { platform, screen, dialogs, keyboard } = device
   const finger = createFinger(device, nameOf)
 
-  /** What people see of it, perhaps after scrolling. */
+  /** The wanted views that are visible, or would be after scrolling. */
   const seen = (isWanted: (view: View) => unknown) => {
     const wanted = screen.views().flatMap(shown).filter(isWanted)
     if (!wanted.length) return []
@@ -72,7 +72,7 @@ export function createUser(device: Device) {
 
   return {
     see,
-    /** Scrolls the lists of the page down until it is to be seen. */
+    /** Scrolls the page's lists down until the view appears. */
     async scrollTo(name: string) {
       const lists = () => screen.views().flatMap(shown).filter(isList)
       for (let y = 0; !find(name) && y < LONGEST_SCROLL * screen.window.height; y += screen.window.height / 2) {
@@ -81,25 +81,25 @@ export function createUser(device: Device) {
       }
       await see(name)
     },
-    /** By its `testID`. */
+    /** Whether the page with this `testID` is open. */
     isOpen: (page: string) =>
       screen
         .views()
         .flatMap(shown)
         .some(({ props }) => props.testID === page),
-    /** By a layer over all pages. */
+    /** Whether an overlay covers the pages. */
     isCovered: () =>
       screen
         .views()
         .flatMap(shown)
         .some(({ name }) => /^(ModalHostView|RNSFullWindowOverlay)$/.test(name)),
-    /** Few hit the middle: a finger may come down so many points above it. */
+    /** Users rarely hit the centre: `above` is the distance by which the finger misses it. */
     async press(name: string, above = 0) {
       await see(name)
       await finger.press(name, () => find(name), { above })
       await wait(500) // sooner it could count as a double press
     },
-    /** Screen readers know only the row that it stands in. */
+    /** Finds the switch by its row, which carries the label for screen readers. */
     async pressSwitch(row: string) {
       const isWanted = (own: NativeView) =>
         own.view.name.endsWith('Switch') && around(own).some(({ view }) => isCalled(row)(view))
@@ -109,7 +109,7 @@ export function createUser(device: Device) {
       await see(name)
       await finger.press(name, () => find(name), { millis: LONG_PRESS })
     },
-    /** From its middle so far to the right and down. Lists don't follow: `scrollTo` moves them. */
+    /** Drags from the centre, by a distance to the right and down. Doesn't scroll lists: use `scrollTo`. */
     async drag(name: string, way: Point) {
       await see(name)
       await finger.drag(() => find(name), way)
@@ -122,7 +122,7 @@ export function createUser(device: Device) {
         for (let looks = 0; looks < 25 && !hasFocus(); looks++) await wait(20)
         return hasFocus()
       }
-      // A page that has just come takes the open keyboard over by itself, or closes it once more: then people press again.
+      // A new page may focus the field itself if the keyboard is open, or close the keyboard: then users press again.
       let isReady = keyboard.isOpen() && (await getsFocus())
       for (let presses = 0; presses < 3 && !isReady; presses++) {
         await finger.press(name, () => find(name))
@@ -135,11 +135,11 @@ export function createUser(device: Device) {
       screen.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 })
     },
     async goBack() {
-      await wait(200) // nobody is faster than the page is drawn
+      await wait(200) // no user is faster than the page renders
       goBack(device)
       await wait(500)
     },
-    /** In a native dialog, which may ask for a text. */
+    /** Presses a button of a native dialog, after filling in its text field, if any. */
     async choose(text: string, entered?: string) {
       const press = await waitFor(text, () => dialogs.at(-1)?.[text])
       dialogs.pop()

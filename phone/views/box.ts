@@ -1,22 +1,22 @@
 import type { Line } from './text-lines'
 
-/** Where a view stands. Edges are left, top, right, bottom. */
+/** A view's position and size. Edges are listed as left, top, right, bottom. */
 export interface Box {
-  /** In the parent. */
+  /** Relative to the parent. */
   x: number
   y: number
   width: number
   height: number
-  /** In the window: after scrolling and moves by `transform`. */
+  /** Relative to the window, after scrolling and `transform`. */
   left: number
   top: number
-  /** In the window as it was laid out: before anything is scrolled or moved. */
+  /** Relative to the window, before scrolling and `transform`. */
   laidOut: { x: number; y: number }
   padding: number[]
   border: number[]
-  /** Of texts and fields. */
+  /** Only for texts and text fields. */
   lines?: Line[]
 }
 
-/** Where lists and pages have been scrolled to, by their tags. */
+/** Scroll offsets by the scroll view's tag. */
 export type Offsets = Map<number, [x: number, y: number]>

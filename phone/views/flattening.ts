@@ -7,7 +7,7 @@ const isPlain = ({ name }: View) => /^(RCTView|RCTScrollContentView|AndroidHoriz
 
 export const clips = (view: View) => isScrollView(view) || /^(hidden|scroll)$/.test(String(view.props.overflow))
 
-/** Whether native code has the view's children in it, and not beside it. */
+/** Whether the native view contains its children. Otherwise they are flattened into an ancestor. */
 export const holdsChildren = (view: View, platform: Platform) => {
   const { props } = view
   return (
@@ -26,7 +26,7 @@ export const holdsChildren = (view: View, platform: Platform) => {
   )
 }
 
-/** Native code has no view at all for those that only lay others out. */
+/** Whether the view exists natively: views that only affect the layout don't. */
 export const isNative = (view: View, platform: Platform) =>
   holdsChildren(view, platform) ||
   isColor(view.props.backgroundColor) ||

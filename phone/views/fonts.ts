@@ -12,7 +12,7 @@ export const fontFiles = {
   System: fileOf('400Regular'),
 }
 
-/** What a font's file says of its letters, in parts of the font's size. */
+/** Reads a font file's glyph metrics, relative to the font size. */
 function readFont(file: string) {
   const data = readFileSync(file)
   const short = (at: number) => data.readUInt16BE(at)
@@ -23,7 +23,7 @@ function readFont(file: string) {
   const { head = 0, hhea = 0, hmtx = 0, cmap = 0 } = tables
   const unit = short(head + 18)
 
-  // Letters stand in ranges, each with the difference to its glyphs' numbers.
+  // Characters are stored in ranges, each with the offset to its glyph ids.
   const ranges = cmap + data.readUInt32BE(cmap + 8)
   const size = short(ranges + 6)
   const glyphOf = (letter: number) => {
@@ -40,7 +40,7 @@ function readFont(file: string) {
   return {
     ascent: signed(hhea + 4) / unit,
     descent: -signed(hhea + 6) / unit,
-    /** The highest and the lowest of all letters. */
+    /** How far the highest and the lowest glyph reach from the baseline. */
     extremes: [signed(head + 42) / unit, -signed(head + 38) / unit] as const,
     widthOf(letter: number) {
       const known = widths.get(letter)
@@ -53,7 +53,7 @@ function readFont(file: string) {
   }
 }
 
-/** What the font lacks is drawn by the system's, and is mostly an emoji. */
+/** Width of a character that the font lacks: the system font renders it, and it is mostly an emoji. */
 const EMOJI = 1.2
 
 const fonts = new Map<string, ReturnType<typeof readFont>>()

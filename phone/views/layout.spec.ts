@@ -17,11 +17,16 @@ const text = (words: string, props: View['props']): View => {
   return { ...view({ fontSize: 10, lineHeight: 20, ...props }, raw), name: 'RCTText' }
 }
 
-/** The inner view's size in the outer one. */
+/** The expected size of the inner view within the outer one. */
 const cases: [what: string, outer: View['props'], inner: View, size: [width: number, height: number]][] = [
-  ['nothing is left in what is as high as its content', {}, view({ flex: 1 }, view({ height: 50 })), [390, 0]],
   [
-    'a share of a padded view is one of its inside',
+    'a flexible view gets no height from a parent that is as high as its content',
+    {},
+    view({ flex: 1 }, view({ height: 50 })),
+    [390, 0],
+  ],
+  [
+    'percentages of a padded view exclude its padding',
     { width: 100, height: 40, padding: 10 },
     view({ position: 'absolute', width: '100%', height: '50%' }),
     [80, 10],
@@ -31,7 +36,7 @@ const cases: [what: string, outer: View['props'], inner: View, size: [width: num
   ['a text takes no more lines than it may', { width: 60 }, text('one two three four', { numberOfLines: 1 }), [60, 20]],
 ]
 
-test('views have the room that phones give them', ({ platform }) => {
+test('views have the same size as on real phones', ({ platform }) => {
   const surface = { ...WINDOW, isAndroid: platform === 'android' }
   const heightOf = (inner: View, textScale: number) =>
     createLayout({ ...surface, textScale })
@@ -44,6 +49,6 @@ test('views have the room that phones give them', ({ platform }) => {
   }
   expect(heightOf(text('Hello', {}), 1.3)).toBeCloseTo(26)
   expect(heightOf(text('Hello', { allowFontScaling: false }), 1.3)).toBeCloseTo(20)
-  // Android's lines grow beyond the limit.
+  // On Android, the limit doesn't apply to the line height.
   expect(heightOf(text('Hello', { maxFontSizeMultiplier: 1.1 }), 1.3)).toBeCloseTo(platform === 'ios' ? 22 : 26)
 })

@@ -7,16 +7,16 @@ import { isField, isLayer, isText, type View } from './view'
 import type { Size, Surface } from './window'
 import { setStyles } from './yoga-styles'
 
-/** Pixels in a point. */
+/** Pixels per point. */
 export const SCALE = 3
 
 let yoga: Yoga
 let config: Config
-/** Without any style, and with that of the view which is being dressed. */
+/** Scratch nodes: one without styles, one with those of the view that is being styled. */
 let plain: Node
 let styled: Node
 
-/** Phones are laid out by React Native's own engine, which has to be loaded first. */
+/** Loads Yoga, React Native's layout engine. Everything else here needs it. */
 export async function loadLayout() {
   if (yoga) return
   yoga = await loadYoga()
@@ -29,20 +29,20 @@ export async function loadLayout() {
 
 type Frame = Omit<Box, 'left' | 'top' | 'laidOut'>
 
-/** A view as the engine knows it. */
+/** A view with its Yoga node. */
 interface Part {
   view: View
   node: Node
   parts: Part[]
   frame: Frame
-  /** The lines that the text was last broken into, for this width. */
+  /** The text's last line breaks, and the width that they were made for. */
   broken?: { width: number; lines: Line[] }
 }
 
 const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0, padding: [0, 0, 0, 0], border: [0, 0, 0, 0] }
 const SIDES = [Edge.Left, Edge.Top, Edge.Right, Edge.Bottom] as const
 
-/** Of controls that the system draws. */
+/** Fixed sizes of native controls. */
 const sizeOfControl = ({ name }: View): Size | undefined =>
   /Switch$/.test(name) ? { width: 51, height: 31 } : /Slider$/.test(name) ? { width: 0, height: 40 } : undefined
 const isMeasured = (view: View) => isText(view) || isField(view) || !!sizeOfControl(view)
@@ -52,7 +52,7 @@ const roundUp = (value: number) => Math.ceil(value * SCALE - 0.001) / SCALE
 const fit = (value: number, limit: number, mode: MeasureMode) =>
   mode === MeasureMode.Exactly ? limit : mode === MeasureMode.AtMost ? Math.min(value, limit) : value
 
-/** What takes part in the layout: drawings within a picture don't. */
+/** Children that take part in the layout; the contents of an SVG don't. */
 const layoutChildren = (view: View) => {
   if (isText(view)) return viewsIn(view)
   if (isMeasured(view) || /SvgView/.test(view.name)) return []
@@ -66,7 +66,7 @@ const baselineOf = (runs: Run[], height: number) => {
   return (height + (ascent - descent) * largest.look.size) / 2
 }
 
-/** Where the views within a text stand: on the line of its letters. */
+/** Positions of a text's inline views, which sit on its baseline. */
 function spotsIn({ view, frame, parts }: Part) {
   const [left = 0, top = 0, right = 0] = frame.padding.map((space, side) => space + (frame.border[side] ?? 0))
   const spots: { x: number; y: number }[] = []
@@ -105,7 +105,7 @@ export function createLayout(surface: Surface) {
       return part.frame
     },
   }
-  /** Lines are the same in all widths between their own and that for which they were broken. */
+  /** Line breaks are the same for all widths between that of the longest line and the one they were made for. */
   const linesIn = (part: Part, room: number) => {
     const width = room + 0.01 // sizes come back a little rounded
     const { broken } = part
@@ -135,7 +135,7 @@ export function createLayout(surface: Surface) {
     part.node.free()
   }
 
-  /** Views are replaced, and not changed: in the same one are the same views. */
+  /** React replaces views instead of changing them: an identical view has the same children. */
   const partOf = (view: View): Part => {
     const known = parts.get(view.tag)
     if (known?.view === view) return known
@@ -169,13 +169,13 @@ export function createLayout(surface: Surface) {
   }
 
   return {
-    /** After a change of the shown view's own props. Says whether it moves anything. */
+    /** Call it after changing the props of a mounted view. Returns whether that affects the layout. */
     restyle(view: View) {
       const part = parts.get(view.tag)
       if (part) dress(part)
       return part?.node.isDirty() ?? false
     },
-    /** The places of these views and all in them. Others are forgotten. */
+    /** Returns the boxes of these views and their descendants, and discards all other views. */
     place(views: View[], offsets: Offsets) {
       const boxes = new Map<number, Box>()
       const read = (part: Part, around: Matrix, parent: Box['laidOut'], spot?: { x: number; y: number }) => {
@@ -184,7 +184,7 @@ export function createLayout(surface: Surface) {
         const { x, y, width, height } = part.frame
         const inParent = join(move(x, y), matrixOf(view.props.transform, width, height))
         const toWindow = isLayer(view) ? move(0, 0) : join(around, inParent)
-        const [one, other] = [apply(toWindow, [0, 0]), apply(toWindow, [width, height])] // it may stand upside down
+        const [one, other] = [apply(toWindow, [0, 0]), apply(toWindow, [width, height])] // it may be flipped
         const laidOut = { x: parent.x + x, y: parent.y + y }
         const [left, top] = [Math.min(one[0], other[0]), Math.min(one[1], other[1])]
         boxes.set(view.tag, { ...part.frame, left, top, laidOut })

@@ -1,9 +1,9 @@
-/** How places in a view become places around it: x' = a·x + c·y + e, y' = b·x + d·y + f. */
+/** An affine transform from a view's coordinates to outer ones: x' = a·x + c·y + e, y' = b·x + d·y + f. */
 export type Matrix = readonly [a: number, b: number, c: number, d: number, e: number, f: number]
 export type Point = readonly [x: number, y: number]
 
 export const move = (x: number, y: number): Matrix => [1, 0, 0, 1, x, y]
-/** First the last one. */
+/** Combines transforms; the last one is applied first. */
 export const join = (...[first = move(0, 0), ...rest]: Matrix[]): Matrix =>
   rest.reduce(
     ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
@@ -18,7 +18,7 @@ export const join = (...[first = move(0, 0), ...rest]: Matrix[]): Matrix =>
   )
 export const apply = ([a, b, c, d, e, f]: Matrix, [x, y]: Point): Point => [a * x + c * y + e, b * x + d * y + f]
 
-/** None if the view is flattened to a line. */
+/** Undefined if the transform collapses the view to a line. */
 export function invert([a, b, c, d, e, f]: Matrix): Matrix | undefined {
   const area = a * d - b * c
   if (Math.abs(area) < 1e-9) return
@@ -48,7 +48,7 @@ const kinds: Record<string, (value: unknown, width: number, height: number) => M
   rotateZ: rotate,
 }
 
-/** What the style `transform` does to a view of this size, around its middle. */
+/** The matrix of a `transform` style, around the centre of a view of this size. */
 export function matrixOf(transform: unknown, width: number, height: number): Matrix {
   if (!Array.isArray(transform) || !transform.length) return move(0, 0)
   const steps = transform.flatMap((one: object) => Object.entries(one))

@@ -6,25 +6,25 @@ import type { Screen } from './screen'
 import { viewsIn } from './text-lines'
 import { isLayer, isPage, isText, under, type View } from './view'
 
-/** A view as native code has it, in which touches look for their target. */
+/** A view in the native hierarchy, which touches are hit-tested against. */
 export interface NativeView {
   view: View
   parent?: NativeView
-  /** The foremost last. */
+  /** Back to front. */
   children: NativeView[]
   width: number
   height: number
-  /** From places in it to places in the window. */
+  /** From the view's coordinates to the window's. */
   toWindow: Matrix
-  /** Touches beyond its edges find nothing in it. */
+  /** Touches outside its bounds don't reach its children. */
   isClosed: boolean
 }
 
-/** It stays in front of whatever else the window shows. */
+/** Overlays stay in front of everything else in the window. */
 export const isOverlay = ({ name }: View) => /FullWindowOverlay$/.test(name)
 const isLeaf = (view: View) => /^RNSVGSvgView/.test(view.name)
 
-/** Covered pages are taken out of the window, but not their layers. */
+/** The visible children. Covered pages are left out, but not their layers: `windowsIn` adds those. */
 export function shownIn({ name, children }: View) {
   const pages = children.filter(isPage)
   const isClear = ({ props }: View) => /transparentModal/i.test(String(props.stackPresentation))
@@ -41,13 +41,12 @@ export function windowsIn(pages: View[]) {
 
 export type Edges = Record<'left' | 'top' | 'right' | 'bottom', number>
 
-/** How far beyond its edges a view takes presses. */
 export const hitSlopOf = ({ props: { hitSlop } }: View): Edges => {
   const all = typeof hitSlop === 'number' ? hitSlop : 0
   return { left: all, top: all, right: all, bottom: all, ...(hitSlop as Partial<Edges>) }
 }
 
-/** The windows of the phone, the foremost last, and all views in them. */
+/** The phone's windows, back to front, and all views in them by tag. */
 export function readWindows(screen: Pick<Screen, 'window' | 'views' | 'boxes' | 'offsets'>, platform: Platform) {
   const boxes = screen.boxes()
   const all = new Map<number, NativeView>()
@@ -66,7 +65,7 @@ export function readWindows(screen: Pick<Screen, 'window' | 'views' | 'boxes' | 
   }
 
   /**
-   * Puts what is in a view into the one that holds it for native code. Says how far it reaches, as the layout knows it:
+   * Adds a view's children to the native view that contains them. Returns how far they extend according to the layout:
    * what an animation has moved out of the view doesn't count.
    */
   const fill = ({ view, width, height, toWindow }: NativeView, holder: NativeView) => {
@@ -95,7 +94,7 @@ export function readWindows(screen: Pick<Screen, 'window' | 'views' | 'boxes' | 
 
 const levelOf = ({ view: { props } }: NativeView) => (props.position === 'static' ? 0 : Number(props.zIndex ?? 0))
 
-/** Its edges in the window. */
+/** The view's bounds in the window. */
 export function edgesOf({ width, height, toWindow }: NativeView): Edges {
   const corners = [[0, 0] as const, [width, 0] as const, [0, height] as const, [width, height] as const]
   const places = corners.map((corner) => apply(toWindow, corner))

@@ -17,7 +17,7 @@ const greetingsIn = (window: Window): Record<string, [event: string, payload: ob
   ViewManagerAdapter_ExpoImage: ['topLoad', {}],
 })
 
-/** Of what isn't mounted. */
+/** The box of a view that isn't mounted. */
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0, laidOut: { x: 0, y: 0 } }
 const find = (views: View[], isIt: (view: View) => boolean): View | undefined => {
   for (const view of views) {
@@ -40,7 +40,7 @@ export function createScreen(
   const listeners: Listener[] = []
   const commanded: Command[] = []
   const drawn: ((added: View[]) => void)[] = []
-  /** Has the touch that is going on. */
+  /** The view that handles the current touch. */
   let responder: View | undefined
   let dispatch: Send = () => {}
 
@@ -72,7 +72,7 @@ export function createScreen(
   }
 
   const told = new Map<number, string>()
-  /** Who wants to know hears of each view that has got another place. */
+  /** Sends `onLayout` to each view that has moved or changed its size. */
   const tell = (view: View) => {
     const [x, y, width, height] = frameOf(view)
     const place = `${x} ${y} ${width} ${height}`
@@ -93,7 +93,7 @@ export function createScreen(
     })
   }
 
-  /** What animations have set. Phones put it into whatever React draws, which may have begun before. */
+  /** Props set by animations. Phones merge them into React's commits, which may have been prepared earlier. */
   const animated = new Map<number, object>()
   const keepAnimated = (view: View) => {
     Object.assign(view.props, animated.get(view.tag))
@@ -138,7 +138,7 @@ export function createScreen(
     measure: (node: object, done: (...frame: number[]) => void) =>
       done(...frameOf(seen(node)), ...inWindow(seen(node)).slice(0, 2)),
     measureInWindow: (node: object, done: (...frame: number[]) => void) => done(...inWindow(seen(node))),
-    /** However far the view is scrolled. */
+    /** Ignores scrolling. */
     measureLayout(node: object, from: object, _fail: () => void, done: (...frame: number[]) => void) {
       const { laidOut, width, height } = boxOf(seen(node))
       const { x, y } = boxOf(seen(from)).laidOut
@@ -153,7 +153,7 @@ export function createScreen(
     window,
     views,
     boxes,
-    /** The engine's memory isn't cleared by itself. */
+    /** Yoga's nodes aren't garbage-collected. */
     free: () => void layout.place([], offsets),
     offsets,
     scroll,
@@ -161,14 +161,14 @@ export function createScreen(
       roots.delete(root)
       known = undefined
     },
-    /** The system closes a page of its own, which takes a moment. */
+    /** The system is closing a screen of its own, which takes a moment: a modal opened meanwhile never shows. */
     closeSystemPage() {
       coveredUntil = performance.now() + 500
     },
     frameOf,
     send,
     onEvent: (listener: Listener) => void listeners.push(listener),
-    /** Of what the app asks a view to do. */
+    /** Calls back for each native command, such as `scrollTo`. */
     onCommand: (listener: Command) => void commanded.push(listener),
     onDraw: (listener: (added: View[]) => void) => void drawn.push(listener),
     responder: () => responder,

@@ -19,7 +19,7 @@ export function createScrolling(
 ) {
   const offsets: Offsets = new Map()
 
-  /** As far as the content goes, and tells the app. */
+  /** Scrolls within the content's bounds, and notifies the app. */
   const scroll = (view: View, x: number, y: number) => {
     const { width = 0, height = 0 } = boxes().get(view.tag) ?? {}
     const inner = view.children.flatMap(({ tag }) => boxes().get(tag) ?? [])
@@ -40,7 +40,7 @@ export function createScrolling(
   }
 
   const held = new Map<number, Place & { tag: number }>()
-  /** After a new layout nothing is scrolled beyond its end, and some lists hold what one sees in its place. */
+  /** After a layout change, keeps the offset within the content and applies `maintainVisibleContentPosition`. */
   const settle = (view: View) => {
     const { contentOffset: start, maintainVisibleContentPosition: hold } = view.props
     const [x, y] = offsets.get(view.tag) ?? [(start as Place)?.x ?? 0, (start as Place)?.y ?? 0]
@@ -49,7 +49,7 @@ export function createScrolling(
     const now = old && boxes().get(old.tag)
     const [right, down] = now ? [now.x - old.x, now.y - old.y] : [0, 0]
     scroll(view, x + right, y + down)
-    // Who was near enough to the start sees what has come there. Android compares with pixels.
+    // Close to the start, the list scrolls there to reveal new items. Android's threshold is in pixels.
     const distance = (view.props.horizontal ? x : y) * (isAndroid ? SCALE : 1)
     if ((right || down) && distance <= autoscrollToTopThreshold) scroll(view, 0, 0)
 
@@ -63,7 +63,7 @@ export function createScrolling(
     }
   }
 
-  /** What the app asks scroll views to do. */
+  /** Native commands for scroll views. */
   const commands: Record<string, (view: View, args: unknown[]) => void> = {
     scrollTo: (view, [x, y]) => scroll(view, Number(x), Number(y)),
     scrollToEnd: (view) => (view.props.horizontal ? scroll(view, Infinity, 0) : scroll(view, 0, Infinity)),

@@ -12,7 +12,7 @@ export interface Look {
   lineHeight?: number
 }
 
-/** Text of one look in a line; an empty one stands for a view within the text. */
+/** Text of a single style within a line. Without text, it stands for an inline view. */
 export interface Run {
   text: string
   look: Look
@@ -23,22 +23,22 @@ export interface Line {
   runs: Run[]
   width: number
   height: number
-  /** By how much a text that is cut here is too wide. */
+  /** Where the text is truncated: by how much it is too wide. */
   missing?: number
 }
 
 interface Piece {
   text: string
   look: Look
-  /** Of a view within the text. */
+  /** Only for inline views. */
   size?: Size
 }
 
 export interface TextSettings {
   isAndroid: boolean
-  /** The text's size that the user has chosen in the system. */
+  /** The font scale in the system's settings. */
   textScale: number
-  /** Measures a view within the text. */
+  /** Measures an inline view. */
   sizeOf(view: View): Size
 }
 
@@ -46,21 +46,21 @@ const base: Look = { family: 'System', size: 14, spacing: 0 }
 const VIEW = '\ufffc'
 const isPart = ({ name }: View) => /^RCT(Virtual)?Text$/.test(name)
 
-/** Views that stand in the text like a letter. */
+/** Inline views, which are laid out like a character. */
 export const viewsIn = (text: View): View[] =>
   text.children.flatMap((child) => (isPart(child) ? viewsIn(child) : child.name === 'RCTRawText' ? [] : [child]))
 
 const spell = (text: string, transform: unknown) =>
   transform === 'uppercase' ? text.toUpperCase() : transform === 'lowercase' ? text.toLowerCase() : text
 
-/** Parts of a text have the styles of the whole, unless they have their own. */
+/** Nested texts inherit the styles that they don't set themselves. */
 function piecesOf(part: View, outer: View['props'], settings: TextSettings, shrunk: number): Piece[] {
   const own = Object.entries(part.props).filter(([, value]) => value !== undefined && value !== null)
   const style = { ...outer, ...Object.fromEntries(own) }
   const follows = style.allowFontScaling !== false
   const most = Number(style.maxFontSizeMultiplier) || Infinity
   const growth = shrunk * (follows ? Math.min(settings.textScale, most) : 1)
-  // On Android the limit doesn't hold for the lines' height.
+  // On Android, `maxFontSizeMultiplier` doesn't limit the line height.
   const lineGrowth = settings.isAndroid && follows ? settings.textScale : growth
   const look: Look = {
     family: String(style.fontFamily ?? base.family),
@@ -80,13 +80,13 @@ function piecesOf(part: View, outer: View['props'], settings: TextSettings, shru
 
 const letters = new Intl.Segmenter()
 
-/** Emoji can be made of several signs. */
+/** An emoji can consist of several code points. */
 const lettersOf = (text: string) =>
   /[\u200d\ud800-\udfff]/.test(text) ? Array.from(letters.segment(text), ({ segment }) => segment) : [...text]
 
-/** Has no width, and keeps a line from being broken at the hyphen before it. */
+/** A zero-width character that prevents a line break after a hyphen. */
 const JOINER = '\u2060'
-/** A line is broken after these. */
+/** Matches the pieces after which a line may break. */
 const PARTS = /\n|(?:[^ \n-]|-\u2060)*(?:-+| +)|(?:[^ \n-]|-\u2060)+/g
 
 const widthOf = (text: string, { family, size, spacing }: Look) => {
@@ -100,11 +100,11 @@ const heightOf = ({ family, size, lineHeight }: Look) => {
   return lineHeight ?? (ascent + descent) * size
 }
 
-/** The largest letters of a line decide where all stand. */
+/** The run with the largest font determines the line's baseline. */
 export const largestIn = (runs: Run[]) =>
   runs.filter(({ text }) => text).sort((one, other) => other.look.size - one.look.size)[0]
 
-/** Breaks a text into lines that are no wider, at spaces and hyphens, and inside of a word only if it is too long. */
+/** Breaks a text into lines at spaces and hyphens, and within a word only if it is longer than a line. */
 function breakLines(pieces: Piece[], limit: number, most: number, end: string): Line[] {
   const whole = pieces.map(({ text }) => text).join('')
   const runsOf = (from: number, to: number) => {
@@ -145,7 +145,7 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
     }
   }
 
-  /** As much as fits before the dots. */
+  /** As much as fits before the ellipsis. */
   const cut = (from: number, to: number) => {
     const look = runsOf(from, to)[0]?.look ?? base
     const dots = { text: end, look, width: widthOf(end, look), height: 0 }
@@ -155,11 +155,11 @@ function breakLines(pieces: Piece[], limit: number, most: number, end: string): 
   }
   return starts.slice(0, most).map((from, index) => {
     const next = starts[index + 1]
-    // A space at the end counts unless the line was broken there.
+    // Trailing spaces count, except where the line was broken.
     const to = next === undefined ? whole.length : from + whole.slice(from, next).trimEnd().length
     const isCut = next !== undefined && index === most - 1
     const runs = isCut ? cut(from, starts[index + 2] ?? whole.length) : runsOf(from, to)
-    const at = Math.min(from, whole.length - 1) // an empty line is as high as its break
+    const at = Math.min(from, whole.length - 1) // an empty line gets its height from the line break
     const heights = [...runs, ...runsOf(at, at + 1)].map(({ height }) => height)
     return {
       runs,

@@ -12,10 +12,10 @@ export const isText = ({ name }: View) => name === 'RCTText'
 export const isField = ({ name }: View) => /TextInput(View)?$/.test(name)
 export const hasManyLines = (field: View) => /Multiline/.test(field.name) || field.props.multiline === true
 export const isScrollView = ({ name }: View) => /ScrollView$/.test(name)
-/** Of react-native-screens. */
+/** A screen of react-native-screens. */
 export const isPage = ({ name }: View) => /^RNS(Modal)?Screen$/.test(name)
 /** Lies over the whole window. */
 export const isLayer = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name)
 
-/** The view and all that is in it. */
+/** The view and its descendants. */
 export const under = (view: View): View[] => [view, ...view.children.flatMap(under)]

@@ -1,11 +1,11 @@
 import type { Platform } from '../packages'
 
-/** A phone's window, and what the system takes from it. */
+/** A phone's window, and the parts that the system covers. */
 export interface Window {
   width: number
   height: number
   insets: { top: number; right: number; bottom: number; left: number }
-  /** The height of Android's bar of three buttons, which takes all touches. */
+  /** Height of Android's three-button navigation bar, which receives all touches on it. */
   buttons: number
   /** The keyboard's height, with the system's bar below it. */
   keyboard: number
@@ -16,7 +16,7 @@ export type Size = Pick<Window, 'width' | 'height'>
 /** What the layout depends on. */
 export interface Surface extends Size, Pick<Window, 'insets'> {
   isAndroid: boolean
-  /** The text's size that the user has chosen in the system. */
+  /** The font scale in the system's settings. */
   textScale: number
 }
 
@@ -24,7 +24,7 @@ const usual = {
   ios: { top: 47, bottom: 34, keyboard: 336 },
   android: { top: 47, bottom: 48, keyboard: 336 },
 }
-/** Of older phones: the camera stands above the window, and an iPhone's button below it. */
+/** Older phones, with the camera above the screen and an iPhone's home button below it. */
 const low = {
   ios: { top: 20, bottom: 0, keyboard: 260 },
   android: { top: 24, bottom: 48, keyboard: 300 },

@@ -59,7 +59,7 @@ for (const [name, edge] of Object.entries(edges)) {
   lengths[name.toLowerCase()] = (node, value) => node.setPosition(edge, value)
 }
 
-/** The names of Yoga's values are those of the styles, as FlexStart is of "flex-start". */
+/** Yoga's enum names match the style values: FlexStart is "flex-start". */
 const choices: Record<string, [names: object, set: (node: Node, value: never) => void]> = {
   alignContent: [Align, (node, value) => node.setAlignContent(value)],
   alignItems: [Align, (node, value) => node.setAlignItems(value)],
@@ -81,7 +81,7 @@ const sides = [
   ['Bottom', 'Bottom', 'Vertical'],
 ] as const
 
-/** Padding or margins as wide as what covers the window's edges. */
+/** Padding or margins for the safe area's insets. */
 function safeAreaOf({ mode, edges, ...props }: View['props'], { insets }: Surface) {
   const kind = mode === 'margin' ? 'margin' : 'padding'
   return sides.map(([side, , axis]) => {
@@ -93,13 +93,13 @@ function safeAreaOf({ mode, edges, ...props }: View['props'], { insets }: Surfac
   })
 }
 
-/** What Android puts around the text of a field, unless its style says otherwise. */
+/** Android's default padding of text fields, for the sides where the style sets none. */
 const fieldPaddingOf = (props: View['props']) =>
   sides
     .filter((names) => ['', ...names].every((name) => props[`padding${name}`] === undefined))
     .map(([, name]) => [`padding${name}`, { Start: 4, End: 4, Top: 10, Bottom: 11 }[name]])
 
-/** With what native code adds for some views. */
+/** The view's styles, with those that native code adds to some views. */
 function stylesOf(view: View, surface: Surface): View['props'] {
   const { name, props } = view
   if (name === 'RNCSafeAreaView') return { ...props, ...Object.fromEntries(safeAreaOf(props, surface)) }
