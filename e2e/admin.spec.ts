@@ -2,7 +2,7 @@ import { home } from './places'
 import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
-test('an administrator sees a chosen event as ana, also after a restart, and comes back to their own account', async ({
+test('an administrator opens an event as ana, stays signed in as her after a restart, and switches back', async ({
   page,
   signedIn,
 }) => {

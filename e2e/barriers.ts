@@ -8,9 +8,9 @@ const exceptions = [
   'color-contrast', // the brand’s colours
   'nested-interactive', // rows hold buttons; browsers let both be reached
   'scrollable-region-focusable', // browsers scroll such boxes by the keyboard themselves
-  'label-content-name-mismatch', // takes the initials on a picture for words
+  'label-content-name-mismatch', // mistakes the initials on a picture for a label
 ]
-/** For what isn't a whole page, or several. */
+/** Rules that make sense only for a whole page, and are off for parts. */
 const pageRules = [
   'region',
   'landmark-one-main',
@@ -19,16 +19,16 @@ const pageRules = [
   'page-has-heading-one',
 ]
 
-/** Pages lie on each other here: by its own means axe takes each for a dialog, which needs none of these. */
+/** What a page needs, unless a dialog is open. By itself, axe would take each of our stacked pages for a dialog. */
 const pageParts = {
   'page-has-heading-one': 'h1, [role="heading"][aria-level="1"]',
   'page-has-main': 'main, [role="main"]',
 }
 
-/** Without what isn't used here: style sheets read anew, frames, selectors. */
+/** Skips what isn't needed here: reloading style sheets, frames, selectors. */
 const quick = { resultTypes: ['violations'], preload: false, iframes: false, selectors: false }
 
-/** What keeps people with a screen reader, or without a pointer, from using what is shown. */
+/** Finds whatever keeps users with a screen reader, or without a pointer, from using the page. */
 export async function findBarriers(page: Page, isPart = false) {
   const rules = Object.fromEntries(
     [...exceptions, ...(isPart ? pageRules : [])].map((rule) => [rule, { enabled: false }]),

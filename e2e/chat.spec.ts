@@ -15,7 +15,7 @@ async function write(page: Page, text: string) {
   await button(page, 'Send').click()
 }
 
-/** By the press on a notice about it. */
+/** Opens the chat by pressing a notice about it. */
 async function openChat(page: Page, local: LocalServer, user: string) {
   await page.goto('/')
   const notice = {
@@ -23,7 +23,7 @@ async function openChat(page: Page, local: LocalServer, user: string) {
     notification: { title: 'Look here' },
     data: { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' },
   }
-  // Slow machines may take longer to press it than it stays.
+  // On a slow machine, the notice may disappear before it is pressed.
   await pressUntil(field(page), async () => {
     await local.push(notice)
     await button(page, 'Look here').click({ timeout: 5000 })
@@ -60,7 +60,7 @@ test('ana and ben write to each other, and nothing is lost or doubled when his c
   await expect(message(ben, 'Yes, here!')).toHaveCount(1)
 })
 
-test('what comes into the chat of a hidden tab stays unread until somebody looks', async ({
+test('a message that arrives while the browser tab is hidden stays unread until it is shown', async ({
   page,
   signedIn,
   server,
@@ -154,11 +154,7 @@ test('a picture fills the screen at its full size, and "back" returns to the cha
   await expect(field(page)).toBeVisible()
 })
 
-test('what is half written or could not be sent waits in its chat for whoever has left it', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('drafts and unsent messages are still in the chat after the user leaves it', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')
   await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 500, times: 2, delayMs: 1000 })
@@ -176,7 +172,7 @@ test('what is half written or could not be sent waits in its chat for whoever ha
   await expect(field(page)).toHaveValue('Carefully worded\nand then')
 })
 
-test('a video on a slow line shows how far it is, lets texts pass, and can be taken back', async ({
+test('a slow video upload shows its progress, doesn’t hold up texts, and can be cancelled', async ({
   page: ana,
   person,
   signedIn,
@@ -203,14 +199,10 @@ test('a video on a slow line shows how far it is, lets texts pass, and can be ta
   await button(ana, 'Take back').click()
   await ended
   await expect(ana.getByText(/% sent$/)).toHaveCount(0)
-  await expect(button(ana, 'Remove')).toBeVisible() // from the field
+  await expect(button(ana, 'Remove')).toBeVisible() // the clip is back in the field
 })
 
-test('after a restart half-written texts are there, others go on, and no browser asks about them', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('drafts and pending messages survive a restart', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')
   await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', delayMs: 60_000 })
@@ -223,7 +215,7 @@ test('after a restart half-written texts are there, others go on, and no browser
   await expect(message(page, 'On my way')).toHaveCount(1)
 })
 
-test('who reads older messages keeps the place when new ones arrive and others load', async ({
+test('the chat keeps its scroll position when new messages arrive and older ones load', async ({
   page: ana,
   signedIn,
   local,
@@ -232,7 +224,7 @@ test('who reads older messages keeps the place when new ones arrive and others l
   await signedIn(ana, 'ana')
   await openChat(ana, local, 'ana')
   await message(ana, 'see you at').last().hover()
-  // Not so far that the newest ones are no longer drawn.
+  // Not so far that the newest messages are no longer rendered.
   for (let turns = 0; turns < 4; turns++) await ana.mouse.wheel(0, -500)
   const middle = await ana.evaluateHandle(() => {
     const distance = (row: Element) => Math.abs(row.getBoundingClientRect().top - innerHeight / 2)
@@ -249,7 +241,7 @@ test('who reads older messages keeps the place when new ones arrive and others l
   expect(Math.abs(((await top(read)) ?? 0) - before)).toBeLessThan(5)
 })
 
-test('who read older messages finds them again after a look at a profile, although others have come', async ({
+test('the chat keeps its scroll position while a profile covers it and new messages arrive', async ({
   page: ana,
   signedIn,
   local,
@@ -257,7 +249,7 @@ test('who read older messages finds them again after a look at a profile, althou
 }) => {
   await signedIn(ana, 'ana')
   await openChat(ana, local, 'ana')
-  const face = await button(ana, 'ben').first().elementHandle() // older ones load above it
+  const face = await button(ana, 'ben').first().elementHandle() // not a locator: older messages load above it
   if (!face) throw new Error('No messages')
   await face.scrollIntoViewIfNeeded()
   await expect(button(ana, 'Newest messages')).toBeVisible()
@@ -273,7 +265,7 @@ test('who read older messages finds them again after a look at a profile, althou
   await expect.poll(async () => Math.abs(((await top(face)) ?? 0) - before)).toBeLessThan(30) // less than a message
 })
 
-test('what is sent shows also to whoever had scrolled up, and Enter sends it', async ({ page, signedIn, local }) => {
+test('Enter sends a message and scrolls down to it', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')
   await message(page, 'see you at').last().hover()

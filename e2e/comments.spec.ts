@@ -7,8 +7,8 @@ const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
 /** A comment's row, by its words. */
 const rowOf = (page: Page, words: string) => page.getByTestId('Comment').filter({ hasText: words })
 /**
- * Resolves once a comment glows in sight. That lasts two seconds: call it before what brings the comment, and the page
- * itself watches.
+ * Resolves once a comment is in view and highlighted. The highlight lasts only two seconds, so call this before the
+ * comment appears: the page itself watches for it.
  */
 const glows = (page: Page, words: string) =>
   page.waitForFunction((text) => {
@@ -102,7 +102,7 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await expect(rowOf(ana, 'thank you')).toHaveCount(0)
 })
 
-test('the cross ends an edit; what was half-written before is back, also on the return to the page and after a restart', async ({
+test('cancelling an edit restores the draft, which also survives leaving the page and a restart', async ({
   page,
   signedIn,
 }) => {
@@ -134,14 +134,14 @@ test('the cross ends an edit; what was half-written before is back, also on the 
   await field(page).fill('What I have always wanted')
   await button(page, 'Comment as:').click()
   await button(page, /Night Owls/).click()
-  await page.reload() // without a question
+  await page.reload() // the browser shows no prompt
   await openComments()
   await expect(field(page)).toHaveValue('What I have always wanted')
   await button(page, 'Post').click()
   await expect(rowOf(page, 'What I have always wanted')).toContainText('Night Owls')
 })
 
-test('who is kicked from a community while writing for it is told so, and posts the text under their own name only by a second press', async ({
+test('a user kicked from a community can’t comment for it, and posts under their own name only on a second press', async ({
   page,
   signedIn,
   server,
@@ -197,7 +197,7 @@ test('a mention deep in a long thread is opened by its notification, though the 
   await expect(rowOf(page, 'Or this, @ana').locator('> :last-child')).toHaveCSS('opacity', '0')
 })
 
-test('an answer to a comment that was deleted meanwhile is kept, and can be posted as a comment', async ({
+test('a reply to a comment that has been deleted is kept, and can be posted as a comment', async ({
   page,
   signedIn,
   server,
@@ -218,7 +218,7 @@ test('an answer to a comment that was deleted meanwhile is kept, and can be post
   await expect(field(page)).toHaveValue('')
 })
 
-test('ana deletes an activity of hers from its comments: the first try fails, the second is a double press', async ({
+test('ana deletes her activity on its comments page: a failure is shown, and a double press sends one request', async ({
   page,
   signedIn,
   local,

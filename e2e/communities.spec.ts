@@ -9,7 +9,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const openMenu = (page: Page) => button(page, 'Community Menu').click()
 const menuItem = (page: Page, name: string) => button(page.getByRole('dialog'), new RegExp(name))
 
-test('a member leaves, unless the server refuses, and comes back by the menu; an owner has to stay', async ({
+test('a member leaves a community and rejoins from its menu; the owner can’t leave', async ({
   page: ana,
   signedIn,
   local,
@@ -40,7 +40,7 @@ test('a member leaves, unless the server refuses, and comes back by the menu; an
   await expect(menuItem(ana, 'Leave Community')).toBeVisible()
 })
 
-test('a link to a community opens its page, after the sign-in too', async ({ page, person, signedIn }) => {
+test('a link to a community opens its page, even after a sign-in', async ({ page, person, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('night-owls'))
   await expect(page.getByText('Late shift tonight from ten').last()).toBeVisible() // Home, below, has it too
@@ -80,15 +80,15 @@ test('a page that could not be loaded fills in as soon as the server answers aga
   local,
 }) => {
   await signedIn(page, 'ana')
-  // The page asks twice: with everything else, and for being in front.
+  // The page requests this twice: when it loads, and when it comes to the front.
   await local.fail({ method: 'GET', path: '/communities/aerial-academy', status: 500, times: 2 })
   await page.goto(linkTo('aerial-academy'))
   await expect(button(page, 'Website')).toBeVisible()
-  // Opening it takes no longer for 2,000 members than for five.
+  // Opening the page doesn't load its members: there may be thousands.
   expect((await local.requests()).filter(({ path }) => path.endsWith('/users'))).toEqual([])
 })
 
-test('who may speak for the community posts on its page, and finds the post on top', async ({ page, signedIn }) => {
+test('a post written on a community’s page appears at its top', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('night-owls'))
   await button(page, 'Create Post').click()
@@ -99,7 +99,7 @@ test('who may speak for the community posts on its page, and finds the post on t
   await expect(button(page, /rowan/)).toBeVisible()
 })
 
-test('a tile on Home offers communities, and shows who has joined', async ({ page, signedIn }) => {
+test('joining a community from a tile on Home updates its button and member count', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await expect(button(page, 'Create')).toBeVisible()
@@ -119,7 +119,7 @@ test('a tile on Home offers communities, and shows who has joined', async ({ pag
   await expect(button(page, 'Join')).toHaveCount(0)
 })
 
-test('a press counts though the tabs appear while it is held', async ({ page, signedIn, local }) => {
+test('a press still counts if the community’s tabs appear while it is held', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await button(page, 'Friends').click()

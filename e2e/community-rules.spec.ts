@@ -28,7 +28,7 @@ async function dragByFinger(page: Page, from: Locator, by: number) {
   await touch('touchEnd')
 }
 
-test('an owner brings rules into order by mouse, keys and finger, and members see them so', async ({
+test('an owner reorders rules by mouse, keyboard and touch, and members see the new order', async ({
   page: ana,
   person,
   signedIn,
@@ -54,7 +54,7 @@ test('an owner brings rules into order by mouse, keys and finger, and members se
   await expect(tiles).toHaveText(['Say thank you', 'Stay in range', 'No blame on Mondays'])
 })
 
-test('a draft keeps its text while the server refuses it, and is published by the next try', async ({
+test('a draft rule keeps its text while the server refuses it, and is published by the next try', async ({
   page: ana,
   signedIn,
   local,
@@ -71,7 +71,7 @@ test('a draft keeps its text while the server refuses it, and is published by th
   await expect(place(ana, 'Potions are shared')).toHaveAttribute('aria-valuetext', 'Place 4')
 })
 
-test('who edits a rule that a colleague has deleted hears that it is gone', async ({ page, signedIn, server }) => {
+test('publishing a rule that somebody else has deleted says that it is gone', async ({ page, signedIn, server }) => {
   await signedIn(page, 'ana')
   await openRules(page)
   await button(page, 'Edit Bring your own potions').click()

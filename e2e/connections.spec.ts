@@ -1,7 +1,7 @@
 import { button, closeFailure, openSettings } from './steps'
 import { expect, test } from './test'
 
-test('ana links her Twitch account though she goes back at first, can’t take ben’s, and unlinks hers', async ({
+test('ana links Twitch after cancelling once, can’t link an account that is taken, and unlinks Twitch', async ({
   page,
   signedIn,
   local,

@@ -4,7 +4,7 @@ import { expect, test } from './test'
 
 type Contact = { name: string[]; tel: string[] }
 
-/** Gives the page the contact picker that only some phones' browsers have. Nobody chosen means cancelled. */
+/** Simulates the contact picker, which only some mobile browsers have. An empty choice means that it was cancelled. */
 const addContactPicker = (page: Page, ...choices: Contact[][]) =>
   page.addInitScript((choices) => {
     Object.defineProperty(navigator, 'contacts', { value: { select: async () => choices.shift() } })
@@ -20,7 +20,7 @@ async function openInvitation(page: Page) {
 const contacts: Contact[] = [
   { name: ['Wren Holloway'], tel: ['+1 201 555 0229', '(201) 555-0229'] }, // somebody to add
   { name: ['Ben Okafor'], tel: ['2015550124'] }, // a friend
-  { name: ['Gray Heron'], tel: ['2015550227'] }, // has been asked
+  { name: ['Gray Heron'], tel: ['2015550227'] }, // already has a friend request
   { name: ['Dina Poe'], tel: ['2025550102', '+44 20 7946 0018'] },
   { name: [], tel: ['2025550103'] },
 ]

@@ -1,7 +1,7 @@
 import { landingPage } from './places'
 import { expect, test } from './test'
 
-test('the page runs its own scripts alone, and shows pictures and players from elsewhere', async ({
+test('the page runs only its own scripts, but shows pictures and players from other sites', async ({
   browser,
   server,
 }) => {

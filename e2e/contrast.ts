@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test'
 
-/** Of a white text with what is drawn behind it, where that is lightest: from 1 to 21. */
+/** The contrast ratio, from 1 to 21, of a white text against the lightest part of its background. */
 export async function contrastOf(text: Locator) {
   const page = text.page()
   await text.scrollIntoViewIfNeeded()

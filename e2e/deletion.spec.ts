@@ -3,7 +3,7 @@ import { home, landingPage } from './places'
 import { button } from './steps'
 import { expect, test } from './test'
 
-test('ana deletes her account although the answer is lost; ben’s chat with her goes on without her name', async ({
+test('ana’s account is deleted even if the response is lost; ben keeps the chat, without her name', async ({
   page,
   person,
   signedIn,

@@ -2,7 +2,7 @@ import { askAs } from './gather'
 import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
-test('a search finds everything, whatever comes first; what was opened and searched for is remembered', async ({
+test('late results of an earlier search are ignored, and recent searches are remembered', async ({
   page,
   signedIn,
   local,
@@ -40,7 +40,7 @@ test('a search finds everything, whatever comes first; what was opened and searc
   await expect(button(page, 'abacus')).toBeVisible()
 })
 
-test('who searches again gets what is new; recent searches stay open after "Clear" and a failed removal', async ({
+test('searching again refreshes the results; recent searches stay open after "Clear" and a failed removal', async ({
   page,
   signedIn,
   server,
@@ -69,7 +69,7 @@ test('who searches again gets what is new; recent searches stay open after "Clea
   await closeFailure(page)
   await remove.click()
   await expect(remove).toBeHidden()
-  await page.getByRole('button', { name: /^(Back|Cancel)$/ }).click() // by whether the field has the focus
+  await page.getByRole('button', { name: /^(Back|Cancel)$/ }).click() // depends on whether the field has the focus
   await expect(page.getByText('Recommended People')).toBeVisible()
 })
 
@@ -77,7 +77,7 @@ for (const [delayMs, isWaitedFor] of [
   [1000, true],
   [8000, false],
 ] as const)
-  test(`people who are recommended after ${delayMs} ms push nothing down`, async ({ page, signedIn, local }) => {
+  test(`recommendations that load after ${delayMs} ms don’t shift the page`, async ({ page, signedIn, local }) => {
     await signedIn(page, 'ana')
     await local.fail({ method: 'GET', path: '/discover-recommended/users', delayMs })
     await page.goto('/')
@@ -91,19 +91,19 @@ for (const [delayMs, isWaitedFor] of [
     expect((await community.boundingBox())?.y).toBeCloseTo(y)
   })
 
-test('a failed search says so in its place, and keeps the others', async ({ page, signedIn, local }) => {
+test('a failed search for people offers a retry, and leaves the other results', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await page.getByRole('tab', { name: 'Discover' }).click()
   await local.fail({ method: 'GET', path: '/search/user', status: 500 })
   await page.getByLabel('Search Tolva').click()
-  await page.keyboard.insertText('night') // at once: half of it would use up the failure
+  await page.keyboard.insertText('night') // in one go: a request for half of it would use up the failure
   await expect(button(page, /Night Owls \d/)).toBeVisible()
   await button(page, 'Try again').click()
   await expect(button(page, 'Try again')).toBeHidden()
 })
 
-test('recommended people are asked and hidden, a recommended community is joined', async ({
+test('recommended people can be added or dismissed, and a recommended community joined', async ({
   page,
   signedIn,
   local,
@@ -129,6 +129,6 @@ test('recommended people are asked and hidden, a recommended community is joined
 
   await join.click()
   await button(page, 'Accept & Join').click()
-  await page.waitForTimeout(1500) // it stays where it was
+  await page.waitForTimeout(1500) // the joined community keeps its place
   await expect(button(page, 'Joined Storm Chasers')).toBeVisible()
 })

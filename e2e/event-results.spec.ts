@@ -11,7 +11,7 @@ async function openResults(page: Page, event: string) {
 /** One's own place and score, above the leaderboard. */
 const standing = (page: Page) => page.getByText(/^\d+ Wins$/).locator('..')
 
-test('ana overtakes ben, and both see it without a touch', async ({ page, person, signedIn, local }) => {
+test('ana overtakes ben, and both see it without a reload', async ({ page, person, signedIn, local }) => {
   const other = await person()
   await signedIn(page, 'ana')
   await signedIn(other, 'ben')
@@ -25,7 +25,11 @@ test('ana overtakes ben, and both see it without a touch', async ({ page, person
   await expect(standing(other)).toHaveText('2nd Place48 Wins')
 })
 
-test('who does not take part is asked to join, and the server for no results', async ({ page, signedIn, local }) => {
+test('a user who isn’t in the event is asked to join, and no results are requested', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await openResults(page, 'spring-cup')
   await expect(page.getByText("Looks like you're not in this event")).toBeVisible()
@@ -34,7 +38,11 @@ test('who does not take part is asked to join, and the server for no results', a
   expect((await local.requests()).filter(({ path }) => path.includes('/results'))).toEqual([])
 })
 
-test('results that fail are tried again; an event without any says so', async ({ page, signedIn, local }) => {
+test('results that fail to load can be retried, and an event without any says so', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'rowan')
   await local.fail({ method: 'GET', path: '/events/*/results', status: 500 })
   await openResults(page, 'long-run')
@@ -45,7 +53,7 @@ test('results that fail are tried again; an event without any says so', async ({
   await expect(page.getByText('List is empty')).toBeVisible()
 })
 
-test('ana finds rowan among the thousands of her community', async ({ page, signedIn }) => {
+test('ana finds rowan among thousands on her community’s leaderboard', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await openResults(page, 'open-season')
   await button(page, /, Night Owls/)

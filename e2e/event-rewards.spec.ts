@@ -22,7 +22,11 @@ test('ana claims a badge', async ({ page, signedIn, local }) => {
   await expect(page.getByText('Patience').last()).toBeVisible()
 })
 
-test('a code shows itself only once it was claimed, and is stored nowhere', async ({ page, signedIn, local }) => {
+test('a reward’s code appears only once it is claimed, and isn’t saved in the browser', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('winter-league'))
   await reward(page, 'Tea for twelve weeks').click()
@@ -57,14 +61,14 @@ test('a code shows itself only once it was claimed, and is stored nowhere', asyn
   await expect(code).toHaveText(text)
 })
 
-test('whoever reaches a goal hears of the reward, and finds it on the page of the event', async ({
+test('reaching a goal brings a notification that leads to the reward on the event’s page', async ({
   page,
   signedIn,
   local,
 }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
-  // The popup of the start would show it, too.
+  // Otherwise the popup at start-up would show the reward, too.
   await expect
     .poll(async () => (await local.requests()).map(({ path }) => path))
     .toContain('/event-rewards/new-popup-rewards')
@@ -80,7 +84,11 @@ test('whoever reaches a goal hears of the reward, and finds it on the page of th
   await expect(button(page, 'Claim'), 'the open page follows').toHaveCount(2)
 })
 
-test('new rewards wait for the end of maintenance, and are not left by mistake', async ({ page, signedIn, local }) => {
+test('the popup for new rewards waits until maintenance ends, and asks before it closes', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'nova_k')
   await page.goto('/')
   const title = page.getByText('New Rewards Available!')
@@ -98,13 +106,13 @@ test('new rewards wait for the end of maintenance, and are not left by mistake',
   await button(page, 'Claim').last().click()
   await expect(button(page, 'Claimed').last()).toBeVisible()
   await leave()
-  await expect(button(page, 'Claimed')).toHaveCount(1) // it keeps its place
+  await expect(button(page, 'Claimed')).toHaveCount(1) // the claimed reward keeps its place
   await leave()
   await button(page.getByRole('alertdialog', { name: 'Leave this page' }), 'Yes').click()
   await expect(title).toBeHidden()
 
   await page.reload()
   await expect(button(page, 'Create')).toBeVisible()
-  await page.waitForTimeout(4000) // long enough for the popup of the start
+  await page.waitForTimeout(4000) // long enough for the popup at start-up
   await expect(title).toBeHidden()
 })

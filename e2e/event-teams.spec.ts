@@ -14,7 +14,7 @@ const choose = async (page: Page, action: string, answer?: string) => {
   if (answer) await button(page.getByRole('alertdialog'), answer).click()
 }
 
-test('ana founds a team, ben joins it and leads it, and she leaves', async ({ page, person, signedIn }) => {
+test('ana creates a team, ben joins, and she makes him its leader and leaves', async ({ page, person, signedIn }) => {
   await signedIn(page, 'ana')
   await openEvent(page, 'duo-night')
   await openTeams(page)

@@ -51,7 +51,7 @@ test('ana finds an event, picks a side, is refused once, joins, and leaves again
   await expect(page.getByText('Not Joined')).toBeVisible()
 })
 
-test('the second press of a hasty double press lands neither on the page nor in the menu that opened', async ({
+test('the second press of a double press hits neither the page nor the menu that opened', async ({
   page,
   signedIn,
 }) => {
@@ -64,7 +64,7 @@ test('the second press of a hasty double press lands neither on the page nor in 
   await expect(page.getByText('Event Saved')).toBeVisible()
 })
 
-test('a saved event is found again, and a failed save is told', async ({ page, signedIn, local }) => {
+test('a saved event appears under "Saved", and a failed save shows an error', async ({ page, signedIn, local }) => {
   await signedIn(page, 'rowan')
   await local.fail({ method: 'POST', path: '/events/*/save', status: 500, times: 2 })
   await openEvents(page)
@@ -95,7 +95,7 @@ test('ana changes the community for which she plays', async ({ page, signedIn })
   await expect(button(page, /Represent a Community/).last()).toContainText('Night Owls')
 })
 
-test('an event that does not load is tried again; a draft of others is not found', async ({
+test('an event that fails to load can be retried, and somebody else’s draft isn’t found', async ({
   page,
   signedIn,
   local,
@@ -110,7 +110,7 @@ test('an event that does not load is tried again; a draft of others is not found
   await expect(page.getByText('Nothing to show here.')).toBeVisible()
 })
 
-test('a comment shows on the page of the event, which is open only once', async ({ page, signedIn }) => {
+test('a comment shows on the event’s page, which opens only once', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('spring-cup'))
   await page.getByText('Add a comment...').click()
@@ -123,7 +123,7 @@ test('a comment shows on the page of the event, which is open only once', async 
   expect((await openPages(page)).filter((name) => name === 'eventDetailsScreen')).toHaveLength(1)
 })
 
-test('ana joins the community that an event asks for, and the event', async ({ page, signedIn }) => {
+test('ana joins the community that an event requires, then the event', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('spring-cup'))
   await button(page, 'Join').last().click()

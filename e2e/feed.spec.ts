@@ -4,13 +4,13 @@ import { signIn } from './signed-in-start'
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** Doesn't wait: right after a start a late connection may load it again before anybody can press. */
+/** Doesn't wait for the press: right after the start, a late connection may reload the feed first. */
 const tryAgain = (page: Page) =>
   void button(page, 'Try again')
     .click()
     .catch(() => undefined)
 
-test('ben reads what ana posted and applauds, though his first request fails; ana sees it', async ({
+test('ben retries the failed feed and applauds ana’s post, and she sees it', async ({
   page: ben,
   person,
   signedIn,
@@ -22,7 +22,7 @@ test('ben reads what ana posted and applauds, though his first request fails; an
   await fetch(`${server.url}/api/user-media`, { method: 'POST', body, headers: { 'tolva-token': token } })
 
   await signedIn(ben, 'ben')
-  // Until it is pressed: when a slow machine's sockets connect late, everything loads again by itself.
+  // Fails every request before the press: if sockets connect late, on a slow machine, the app reloads everything.
   const feed = /\/api\/home-feed$/
   await ben.route(feed, (route) => route.fulfill({ status: 500 }))
   await ben.goto('/')
@@ -72,7 +72,7 @@ test('the feed loads page after page, says when one fails, and stays in place wh
   await expect(last).toBeInViewport()
 })
 
-test('comments that a tap opened scroll at once under the same finger, and Home is where it was', async ({
+test('comments can be scrolled right after the tap that opens them, and Home keeps its position', async ({
   page,
   signedIn,
 }) => {
@@ -104,7 +104,10 @@ test('comments that a tap opened scroll at once under the same finger, and Home 
   await expect.poll(() => opener.boundingBox()).toEqual(box)
 })
 
-test('who scrolls on through three seconds offline gets the next posts without a press', async ({ page, signedIn }) => {
+test('after three seconds offline the feed loads missing posts and pictures automatically', async ({
+  page,
+  signedIn,
+}) => {
   let lose = () => {}
   const isLost = new Promise<void>((resolve) => (lose = resolve))
   const pictures = /\/pictures\/posts\//
@@ -118,7 +121,7 @@ test('who scrolls on through three seconds offline gets the next posts without a
   await page.mouse.move(200, 400)
   const failure = page.getByRole('alert').filter({ hasText: 'Something went wrong' }) // not that of a video
   await page.context().setOffline(true)
-  lose() // the pictures that were on their way
+  lose() // fails the pending pictures
   await expect(async () => {
     await page.mouse.wheel(0, 1500)
     await expect(failure).toBeInViewport({ timeout: 300 })
@@ -136,7 +139,7 @@ test('who scrolls on through three seconds offline gets the next posts without a
   }).toPass({ timeout: 60_000 })
 })
 
-test('ana joins a community from a tile of Home, and is back on the tile', async ({ page, signedIn }) => {
+test('ana joins a community from a tile on Home, returns to the tile, and closes it', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   const tile = page.getByText('Find your people').first()
@@ -151,13 +154,13 @@ test('ana joins a community from a tile of Home, and is back on the tile', async
   await button(content, 'Join').click()
   await button(page, 'Accept & Join').click()
   await expect(button(content, 'Member')).toHaveCount(4)
-  // It is open once, and closed it stays.
+  // The page is open only once: closing it leaves none behind.
   await button(content, 'Close').click()
   await page.waitForTimeout(1000)
   await expect(content).toHaveCount(0)
 })
 
-test('a post’s menu that was just closed opens again', async ({ page, signedIn }) => {
+test('a post’s menu can be reopened right after it was closed', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   const menu = page.getByRole('dialog', { name: 'Actions' })

@@ -28,7 +28,7 @@ test('the events tab sparkles until it has been pressed once', async ({ page, lo
   await expect(sparkle).toBeHidden()
 })
 
-test('what is unread is counted on the messages tab and on the bell', async ({ page, local }) => {
+test('the messages tab and the bell show unread counts', async ({ page, local }) => {
   const answer = (path: string, body: object) => local.fail({ method: 'GET', path, status: 200, body, times: 9 })
   await answer('/dm-contexts/unread/count', { unreadContextCount: 100, unreadMessageCount: 240 })
   await answer('/user-notifications/unread/count', { count: 7, categories: {} })
@@ -40,7 +40,9 @@ test('what is unread is counted on the messages tab and on the bell', async ({ p
   await expect(page.getByText('Alerts')).toBeVisible()
 })
 
-test('a link to a post opens it over its author, as does a reload; going back leads through both', async ({ page }) => {
+test('a link to a post opens it over its author’s profile, as does a reload; going back closes both in turn', async ({
+  page,
+}) => {
   await page.goto('/open?linkType=userMedia&userId=user-ben&mediaId=p1')
   const opened = ['homeScreen', 'userProfileScreen', 'commentsScreen']
   await expect.poll(() => openPages(page)).toEqual(opened)
@@ -66,7 +68,7 @@ test('a link that lacks a value changes nothing', async ({ page, local }) => {
   await expect.poll(() => openPages(page)).toEqual(['eventsScreen'])
 })
 
-test('a link that comes before the sign-in is followed after it', async ({ person }) => {
+test('a link opened before the sign-in is followed after it', async ({ person }) => {
   const page = await person()
   await page.goto('/open?linkType=userProfile&userId=user-ben')
   await expect(landingPage(page)).toBeVisible()
@@ -87,7 +89,7 @@ test('a clip shared into the app opens in the composer', async ({ page, local })
   expect(asked.map(({ body }) => body)).toEqual([{ url: clip }])
 })
 
-test('something shared that cannot be posted is refused in words', async ({ page }) => {
+test('sharing an unsupported link shows an error', async ({ page }) => {
   await page.goto('/?shared=see%20https://example.com/recipe')
   const alert = page.getByRole('alertdialog', { name: 'Shared URL is not supported' })
   await button(alert, 'Ok').click()
@@ -122,7 +124,7 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await expect(page).toHaveURL(/requests/)
 })
 
-test('the keyboard reaches what is on screen, and nothing beside it', async ({ page }) => {
+test('the Tab key moves the focus only to what is on screen', async ({ page }) => {
   await page.goto('/')
   await expect(home(page)).toBeVisible()
   for (const name of ['Home', 'Discover', 'Events', /^Messages/, 'Profile']) {

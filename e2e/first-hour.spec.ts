@@ -100,7 +100,7 @@ test('a newcomer’s first hour, from joining to talking with a friend', async (
     await button(page, 'Accept & Join').click()
     await page.getByRole('main').getByRole('tab', { name: 'Events' }).last().click()
     await button(page, /^Spring Cup/).click()
-    await expect(button(page, 'Joined')).toBeVisible() // the community, which the event asks for
+    await expect(button(page, 'Joined')).toBeVisible() // the community that the event requires
     await button(page, 'Join').click()
     await page.getByRole('checkbox').click()
     await button(page, 'Join').click()

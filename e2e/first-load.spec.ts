@@ -17,7 +17,7 @@ test('the first page needs less than 650 kB', async ({ request }) => {
   expect(sizes.reduce((total, size) => total + size)).toBeLessThan(LIMIT)
 })
 
-test('a page whose code is held up by the network comes as soon as it can', async ({ page }) => {
+test('a page whose code fails to load opens once the network is back', async ({ page }) => {
   await page.route(/\/[0-9a-f]{16}\.js$/, (route) => route.abort()) // all code but the first page's
   await page.goto('/')
   await button(page, 'Login').click()
@@ -27,7 +27,7 @@ test('a page whose code is held up by the network comes as soon as it can', asyn
   await expect(page.getByRole('textbox').first()).toBeVisible()
 })
 
-test('who opens the side bar before its code is there sees that it is on its way', async ({ page, signedIn }) => {
+test('the side bar shows a loader while its code loads', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.route(/\/[0-9a-f]{16}\.js$/, async (route) => {
     const response = await route.fetch()
@@ -37,13 +37,13 @@ test('who opens the side bar before its code is there sees that it is on its way
   await page.goto('/')
   const loader = page.locator('svg:has([stroke-dasharray])').filter({ visible: true })
   await expect(page.getByRole('article').first()).toBeVisible()
-  await expect(loader.first()).not.toBeInViewport() // that of the posts is far below
+  await expect(loader.first()).not.toBeInViewport() // the loader for more posts is far below
   await button(page, 'Friends').click()
   await expect(loader.first()).toBeInViewport()
   await page.unrouteAll({ behavior: 'ignoreErrors' }) // other code may still be on its way
 })
 
-test('offline, pages open that nobody has opened before', async ({ page, signedIn }) => {
+test('pages open offline even if they were never visited', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   let latest = Date.now()
   page.on('requestfinished', (request) => {
@@ -58,7 +58,7 @@ test('offline, pages open that nobody has opened before', async ({ page, signedI
   await expect(page.getByText('Random Cool Idea')).toBeVisible()
 })
 
-test('who presses while some of a part’s code is still on its way sees the whole part', async ({ page }) => {
+test('a page opened while part of its code is still loading appears complete', async ({ page }) => {
   const files = (await (await page.request.get('/')).text()).match(/\/[0-9a-f]{16}\.js/g) ?? []
   const isShared = ({ pathname }: URL) => files.filter((file) => pathname.endsWith(file)).length > 1
   await page.route(isShared, async (route) => {
@@ -74,7 +74,7 @@ test('who presses while some of a part’s code is still on its way sees the who
   await page.unrouteAll({ behavior: 'wait' })
 })
 
-test('no part of the app is there before all that it needs: run too early, it would stay broken', async ({
+test('the entry module of lazily loaded code is only in its last file: run too early, it would stay broken', async ({
   request,
 }) => {
   const read = async (address: string) => (await request.get(address)).text()
@@ -92,7 +92,9 @@ test('no part of the app is there before all that it needs: run too early, it wo
   }
 })
 
-test('a page whose code is gone says so; after an update of the server the app renews itself', async ({ page }) => {
+test('a page whose code is gone shows an error, and the app reloads once the server has a new version', async ({
+  page,
+}) => {
   const files = /\/[0-9a-f]{16}\.js$/
   await page.route(files, (route) => route.fulfill({ status: 404 }))
   await page.goto('/')

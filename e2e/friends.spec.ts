@@ -10,7 +10,10 @@ test.beforeEach(async ({ page, signedIn }) => {
   await button(page, 'Friends').click()
 })
 
-test('three quick presses on "Add" ask three people, none lost; a refused request says so', async ({ page, local }) => {
+test('three quick presses on "Add" send three friend requests, and a failed one shows an error', async ({
+  page,
+  local,
+}) => {
   await button(page, 'Add Friends').click()
   await search(page).fill('fox')
   await button(page, 'Add foxglove').click()
@@ -28,7 +31,7 @@ test('three quick presses on "Add" ask three people, none lost; a refused reques
   await expect(page.getByText('Requested')).toHaveCount(4)
 })
 
-test('a search goes on as far as there are people, and finds what was typed last', async ({ page, local }) => {
+test('the search for people loads all results, and shows only those for the latest text', async ({ page, local }) => {
   await button(page, 'Add Friends').click()
   await search(page).fill('a')
   await expect(page.getByText('abacus')).toBeVisible()
@@ -43,7 +46,7 @@ test('a search goes on as far as there are people, and finds what was typed last
   await page.waitForRequest(/search\/user\?q=fo&/)
   await search(page).fill('foxg')
   await expect(page.getByText('foxglove')).toBeVisible()
-  await page.waitForTimeout(1500) // the older answer arrives last
+  await page.waitForTimeout(1500) // the older response arrives last
   await expect(page.getByText('foxtrot_uniform')).toBeHidden()
 
   await local.fail({ method: 'GET', path: '/search/user', status: 500 })

@@ -1,11 +1,11 @@
 import { findBarriers } from './barriers'
 import { expect, test } from './gallery'
 
-/** Workers share the components, of which there are ever more. */
+/** The components are split into several tests, so that workers can share them. */
 const SHARES = 4
 
 for (let share = 0; share < SHARES; share++)
-  test(`components of the gallery draw without an error, and can be used without a pointer, part ${share + 1} of ${SHARES}`, async ({
+  test(`gallery components render without errors or accessibility barriers, part ${share + 1} of ${SHARES}`, async ({
     page,
     gallery,
   }) => {

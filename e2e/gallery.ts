@@ -15,7 +15,7 @@ export const test = base.extend<object, { gallery: Gallery }>({
       await use(async (page, component = '') => {
         // The development build, which has all warnings, looks for its hot reload server.
         await page.routeWebSocket(/\/(hot|message)$/, () => {})
-        await page.route('**/favicon.ico', (route) => route.fulfill()) // nor has it an icon
+        await page.route('**/favicon.ico', (route) => route.fulfill()) // the gallery has no icon
         await page.route('**/api/**', (route) => route.fulfill({ json: {} })) // the gallery has no session
         await page.goto(`${server.url}/#${component}`)
       })

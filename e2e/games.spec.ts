@@ -15,7 +15,7 @@ test.beforeEach(async ({ page, signedIn }) => {
   await openSettings(page)
 })
 
-test('a game is connected at its publisher, and Home shows what it brings until that is closed', async ({
+test('signing in at a publisher connects the game, and Home shows the result until it is closed', async ({
   page,
   local,
 }) => {
@@ -35,7 +35,7 @@ test('a game is connected at its publisher, and Home shows what it brings until 
   await expect(page.getByText('Good to see you, Ana!')).toBeVisible()
 })
 
-test('a game is connected by name, waits for its player, and is removed', async ({ page }) => {
+test('a game added by gamertag is shown as pending, and games can be removed', async ({ page }) => {
   await button(page, 'Games').click()
   await button(page, 'Rocket League').click()
   await button(page, 'Xbox').click()
@@ -55,7 +55,7 @@ test('a game is connected by name, waits for its player, and is removed', async 
   await expect(page.getByText('4 Connected', { exact: true })).toBeVisible()
 })
 
-test('a Steam account is taken as it signed in: nobody types its name, only what the platform asks besides', async ({
+test('a Steam sign-in provides the account’s name, and only the platform’s other questions are asked', async ({
   page,
   local,
 }) => {
@@ -126,7 +126,7 @@ test.describe('with a code that the game shows', () => {
   })
 })
 
-test('Counter-Strike 2 is connected by a Steam account and two codes; a refusal goes with the next edit', async ({
+test('Counter-Strike 2 is connected by a Steam account and two codes; an error disappears on the next edit', async ({
   page,
   local,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, test } from './gallery'
 import { button, drag } from './steps'
 
-test('sheets lie over each other, leave one by one and make room for the keyboard', async ({ page, gallery }) => {
+test('sheets stack, close one by one and make room for the keyboard', async ({ page, gallery }) => {
   await gallery(page, 'bottom-sheet')
   const form = page.getByText('Say something')
   const above = page.getByText('The one above closes first')
@@ -22,7 +22,7 @@ test('sheets lie over each other, leave one by one and make room for the keyboar
   await expect(form).toHaveCount(0)
 })
 
-test('a menu scrolls, and goes when its handle is pulled down', async ({ page, gallery }) => {
+test('a menu scrolls, and closes when its handle is dragged down', async ({ page, gallery }) => {
   await gallery(page, 'bottom-sheet')
   await page.getByText('Long menu with title').click()
   const first = page.getByText('Share').first()
@@ -51,7 +51,7 @@ test('one row of a list is open at a time, and a row swiped away stays away', as
   expect(await left('Jonas')).toBe(closed)
 })
 
-test('a picture that is cropped grows by a double press, not by two quick drags', async ({ page, gallery }) => {
+test('the cropper zooms in on a double press, not on two quick drags', async ({ page, gallery }) => {
   await gallery(page, 'image-cropper')
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'A wide banner').click()])
   await chooser.setFiles('app/assets/temp-profile-pic.png')
@@ -72,7 +72,7 @@ test('a picture that is cropped grows by a double press, not by two quick drags'
   await expect.poll(getWidth).toBe(2 * atFirst)
 })
 
-test('a feed knows what was seen, and is where it was after a look at a post', async ({ page, gallery }) => {
+test('a feed counts the posts that were seen, and keeps its place while a post is open', async ({ page, gallery }) => {
   await gallery(page, 'feed')
   const seen = async () => Number.parseInt((await page.getByText(/^\d+ seen$/).textContent()) ?? '', 10)
   await expect.poll(seen).toBeGreaterThan(2)
@@ -80,7 +80,7 @@ test('a feed knows what was seen, and is where it was after a look at a post', a
 
   await page.mouse.move(195, 500)
   await page.mouse.wheel(0, 20_000)
-  /** How far down the first such post stands that is in view: rows around the view are rendered too. */
+  /** Vertical position of the first such post in view. Rows outside the view are rendered, too. */
   const place = () =>
     page
       .getByText(/^(Anyone up for|We are two|What a final)/)
@@ -97,7 +97,7 @@ test('a feed knows what was seen, and is where it was after a look at a post', a
   await expect.poll(place).toBe(before)
 })
 
-test('the header over tabs stays away when the next tab comes', async ({ page, gallery }) => {
+test('the header above tabs stays collapsed when the tab changes', async ({ page, gallery }) => {
   await gallery(page, 'collapsible-tab-view')
   const header = page.getByText('Add friend')
   await expect(header).toBeInViewport()
@@ -118,7 +118,7 @@ test('the header over tabs stays away when the next tab comes', async ({ page, g
   await expect(page.getByText('Post 20', { exact: true })).toBeInViewport()
 })
 
-test('a tab pressed in the very frame of a scroll begins right under the tabs', async ({ page, gallery }) => {
+test('a tab pressed in the same frame as a scroll starts right below the tab bar', async ({ page, gallery }) => {
   await gallery(page, 'collapsible-tab-view')
   const tab = page.getByRole('tab', { name: 'Events' })
   await tab.evaluate((button: HTMLElement) => {
@@ -136,7 +136,7 @@ test('a tab pressed in the very frame of a scroll begins right under the tabs', 
   await expect.poll(gap).toBeLessThan(60)
 })
 
-test('a double press selects no names of buttons, nor what takes their place', async ({ page, gallery }) => {
+test('a double press selects neither a button’s text nor what replaces it', async ({ page, gallery }) => {
   await gallery(page, 'button')
   await page.getByText('round_large', { exact: true }).first().dblclick()
   expect(await page.evaluate(() => String(getSelection()))).toBe('')

@@ -9,12 +9,7 @@ async function enterGroup(page: Page, name: string) {
   await expect(page.getByText('Activity', { exact: true })).toBeVisible()
 }
 
-test('a new group is named, and a friend who is invited comes to its page', async ({
-  page: ana,
-  person,
-  signedIn,
-  local,
-}) => {
+test('ana creates a group, and ben joins by her invitation', async ({ page: ana, person, signedIn, local }) => {
   const ben = await person()
   await signedIn(ana, 'ana')
   await signedIn(ben, 'ben')
@@ -29,7 +24,7 @@ test('a new group is named, and a friend who is invited comes to its page', asyn
   await name.fill('Lads ')
   await name.press('Enter')
   await button(ana, 'Skip').click()
-  await local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true }) // made, but the answer is lost
+  await local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true }) // made, but the response is lost
   await button(ana, 'Confirm').click()
 
   await button(ana, 'Invite ben').click()
@@ -47,7 +42,7 @@ test('a new group is named, and a friend who is invited comes to its page', asyn
   expect(invitations.map(({ user }) => user)).toEqual(['ana', 'ben'])
 })
 
-test('what one member does reaches the others, and whoever is removed loses the page', async ({
+test('changes in a group reach its other members, and a removed member loses access to its page', async ({
   page: ana,
   person,
   signedIn,
@@ -109,7 +104,7 @@ test('what one member does reaches the others, and whoever is removed loses the 
   await expect(ana.getByText('Sunday Squad', { exact: true })).toHaveCount(0)
 })
 
-test('a lobby that one member opens is a press away for the others', async ({ page: ana, person, signedIn }) => {
+test('a lobby that one member creates can be joined from the group’s page', async ({ page: ana, person, signedIn }) => {
   const cara = await person()
   await signedIn(ana, 'ana')
   await signedIn(cara, 'cara')

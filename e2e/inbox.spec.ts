@@ -10,7 +10,7 @@ const openInbox = async (page: Page) => {
 
 const message = (page: Page, text: string) => page.getByTestId('DMChatMessage.View').filter({ hasText: text })
 
-test('a request is accepted at the second try, another one removed; friends are gathered for a new chat', async ({
+test('one message request is accepted after a failure, another removed, and a group chat started', async ({
   page,
   person,
   signedIn,
@@ -61,7 +61,7 @@ test('a request is accepted at the second try, another one removed; friends are 
   await expect(page.getByText('cara', { exact: true }).filter({ visible: true }).first()).toBeVisible() // who said it
 })
 
-test('a request is declined, and its sender blocked, once the report about them has arrived', async ({
+test('a message request is declined and its sender blocked only after the report has arrived', async ({
   page,
   signedIn,
   local,
@@ -92,7 +92,11 @@ test('a request is declined, and its sender blocked, once the report about them 
   ])
 })
 
-test('a post is shared with a chat and opened there; a failure is told', async ({ page, signedIn, local }) => {
+test('a post is shared with a chat and opened there, and a failure shows an error', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await local.fail({ method: 'POST', path: '/dm-contexts/*/dm/shared-post', status: 500, times: 2 })
@@ -106,7 +110,7 @@ test('a post is shared with a chat and opened there; a failure is told', async (
   await expect(page.getByText('View Comments')).toBeVisible()
 })
 
-test('who is typing as a stranger’s request arrives presses none of its buttons', async ({
+test('typing while a stranger’s message request arrives presses none of its buttons', async ({
   page,
   signedIn,
   local,

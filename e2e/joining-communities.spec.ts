@@ -46,7 +46,7 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await expect(button(page, 'Join Community')).toBeHidden()
 })
 
-test('who is too young stays out, unless the birthday was mistyped', async ({ page, signedIn }) => {
+test('a user who is too young can’t join, but can correct a mistyped birthday', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('last-orders'))
   await button(page, 'Join Community').click()
@@ -58,7 +58,11 @@ test('who is too young stays out, unless the birthday was mistyped', async ({ pa
   await expect(button(page, 'Accept & Join')).toBeEnabled()
 })
 
-test('a code opens a private community; a wrong one and a silent server say so', async ({ page, signedIn, local }) => {
+test('a code opens a private community; a wrong code and a failed request show errors', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('the-crypt'))
   await button(page, 'Enter Code').click()
@@ -80,7 +84,7 @@ test('a code opens a private community; a wrong one and a silent server say so',
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible()
 })
 
-test('ana finds who is in among thousands, and invites ben, who joins by the alert', async ({
+test('ana searches a large community’s members, and invites ben, who joins from his alerts', async ({
   page: ana,
   person,
   signedIn,
@@ -119,7 +123,7 @@ test('ana finds who is in among thousands, and invites ben, who joins by the ale
   await expect(ben.getByRole('heading', { name: 'Alerts' })).toBeVisible()
 })
 
-test('a university address opens its community: a wrong code is told, the first one still counts, and one is back on its page', async ({
+test('a university address opens its community: a wrong code is refused, and the first one still works after a resend', async ({
   page,
   signedIn,
   local,

@@ -70,7 +70,7 @@ test('a new user joins in five steps', async ({ page, local }) => {
   await expect(page.getByText('Add friends on Tolva')).toBeVisible()
 })
 
-test('a step fills the page although its field gets the focus while it slides in', async ({ page }) => {
+test('a sign-up step fills the page although its field gets the focus while it slides in', async ({ page }) => {
   await page.goto('/')
   await button(page, 'Join Tolva').click()
   await phoneField(page).fill(phones.unknown)
@@ -85,7 +85,7 @@ test('a step fills the page although its field gets the focus while it slides in
   await expect.poll(middle).toBe(195)
 })
 
-test('signing in with an unknown number leads into joining, with a picture at once on the new profile', async ({
+test('signing in with an unknown number leads to joining, and the new profile shows its picture at once', async ({
   page,
 }) => {
   await page.goto('/')
@@ -107,7 +107,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await expectProfilePicture(page)
 })
 
-test('a name that was taken meanwhile is asked for again, and a lost answer costs neither account nor picture', async ({
+test('a username taken in the meantime is asked for again, and a lost response loses neither account nor picture', async ({
   page,
   local,
 }) => {
@@ -136,7 +136,7 @@ test('a name that was taken meanwhile is asked for again, and a lost answer cost
   await expectProfilePicture(page)
 })
 
-test('joining starts again when the server no longer knows of it', async ({ page, local }) => {
+test('joining starts over when its session has expired', async ({ page, local }) => {
   await page.goto('/')
   await answerByPhone(page, 'Join Tolva', phones.unknown)
   await button(page, 'Skip').click()
@@ -148,7 +148,7 @@ test('joining starts again when the server no longer knows of it', async ({ page
 })
 
 for (const way of ['Join Tolva', 'Login'] as const)
-  test(`who goes back while a code is being checked is left where they are (${way})`, async ({ page, local }) => {
+  test(`a code check that ends after the user went back opens nothing (${way})`, async ({ page, local }) => {
     await page.goto('/')
     await local.fail({ method: 'POST', path: '*code', delayMs: 500 })
     const checked = page.waitForResponse(/code$/)

@@ -1,6 +1,6 @@
 import { expect, test } from './gallery'
 
-test('the space bar chooses, and moves the switch that a row is', async ({ page, gallery }) => {
+test('the space bar selects a radio row and toggles a switch row', async ({ page, gallery }) => {
   await gallery(page, 'radio-row')
   const friends = page.getByRole('radio', { name: 'Friends' }).first()
   await friends.press('Space')
@@ -11,13 +11,13 @@ test('the space bar chooses, and moves the switch that a row is', async ({ page,
   await expect(row).not.toBeChecked()
 })
 
-test('sheets keep the keyboard’s focus among themselves and give it back', async ({ page, gallery }) => {
+test('sheets trap the keyboard focus, and return it when they close', async ({ page, gallery }) => {
   await gallery(page, 'bottom-sheet')
   const opener = page.getByRole('button', { name: 'Form, 50 and 80%' })
   await opener.press('Enter')
   const form = page.getByRole('dialog', { name: 'Comment' })
   await expect(form).toBeFocused()
-  await expect(opener).toHaveCount(0) // for screen readers
+  await expect(opener).toHaveCount(0) // hidden from screen readers
 
   const next = page.getByRole('button', { name: 'Another above' })
   await next.hover() // waits for the sheet's animation
@@ -40,7 +40,7 @@ test('sheets keep the keyboard’s focus among themselves and give it back', asy
   await expect(opener).toBeFocused()
 })
 
-test('what is folded away is out of the keyboard’s reach', async ({ page, gallery }) => {
+test('collapsed content can’t be reached by keyboard', async ({ page, gallery }) => {
   await gallery(page, 'collapsible-cell')
   const header = page.getByRole('button', { name: 'Friends', exact: true })
   const next = page.getByRole('button', { name: 'Progress', exact: true })
@@ -52,7 +52,7 @@ test('what is folded away is out of the keyboard’s reach', async ({ page, gall
   await expect(next).not.toBeFocused()
 })
 
-test('what lies behind a row is reached by its “More” button, and not before', async ({ page, gallery }) => {
+test('the actions behind a row can be focused only after “More” is pressed', async ({ page, gallery }) => {
   await gallery(page, 'swipeable-cell')
   const bin = page.getByRole('group', { name: /Mira/ }).getByLabel('trash')
   await bin.focus()
@@ -67,7 +67,7 @@ test('what lies behind a row is reached by its “More” button, and not before
   await expect(bin).toBeFocused()
 })
 
-test('who goes by Tab passes the search on Discover; a letter, Enter or a press opens it', async ({
+test('Tab passes the search on Discover without opening it; a letter, Enter or a press opens it', async ({
   page,
   signedIn,
 }) => {
@@ -99,7 +99,7 @@ test('who goes by Tab passes the search on Discover; a letter, Enter or a press 
   await expect(page.getByRole('button', { name: 'ben', exact: true }).first()).toBeVisible()
 })
 
-test('Tab leads from a name that was typed to whoever was found', async ({ page, signedIn }) => {
+test('Tab moves from the search field to the user who was found', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await page.getByRole('button', { name: 'Friends', exact: true }).press('Enter')
@@ -107,11 +107,11 @@ test('Tab leads from a name that was typed to whoever was found', async ({ page,
   await page.getByPlaceholder('Search users on Tolva').fill('wren')
   const add = page.getByRole('button', { name: 'Add wren' })
   await expect(add).toBeVisible()
-  await page.keyboard.press('Tab') // past "Clear", which goes with the field's focus
+  await page.keyboard.press('Tab') // past "Clear", which disappears when the field loses the focus
   await expect(add).toBeFocused()
 })
 
-test('people are mentioned by the arrow keys and Enter; Escape closes only their list, and Tab goes on', async ({
+test('arrow keys and Enter mention a user; Escape closes only the list, and Tab moves on', async ({
   page,
   signedIn,
 }) => {
@@ -128,7 +128,7 @@ test('people are mentioned by the arrow keys and Enter; Escape closes only their
   await expect(active).toHaveAttribute('aria-setsize', /^\d+$/)
   await expect(page.getByRole('status').getByText(/^\d+ found$/)).toBeAttached()
 
-  await page.keyboard.press('ArrowUp') // to the last one, which wasn't drawn yet
+  await page.keyboard.press('ArrowUp') // to the last one, which wasn't rendered yet
   await expect(active).toBeInViewport()
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('ArrowDown')
@@ -159,7 +159,7 @@ test('people are mentioned by the arrow keys and Enter; Escape closes only their
   await page.keyboard.press('Control+ArrowLeft')
   await page.keyboard.press('Control+ArrowLeft')
   await expect(options).toHaveCount(0)
-  await page.keyboard.press('Enter') // nobody takes the place of the word that the caret has come to
+  await page.keyboard.press('Enter') // doesn't replace the word at the caret by a mention
   await expect(field).toHaveValue('\nhi @')
   await page.keyboard.press('Control+End')
 

@@ -1,7 +1,7 @@
 import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
-/** Words that go on in the next line, in the browser. */
+/** Finds words that are split between two lines. Runs in the browser. */
 function findBrokenWords() {
   const broken: string[] = []
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
@@ -36,7 +36,7 @@ for (const width of [360, 430])
     expect(await page.evaluate(findBrokenWords)).toEqual([])
   })
 
-test('a title that shrinks to fit stands still for whoever wants less motion', async ({ page, signedIn }) => {
+test('a title that shrinks to fit doesn’t animate with reduced motion', async ({ page, signedIn }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await signedIn(page, 'ana')
   await page.goto('/')

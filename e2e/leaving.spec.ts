@@ -4,7 +4,7 @@ import { button, lobbyCard, openSettings } from './steps'
 import { expect, test } from './test'
 import { isMicrophoneOpen, listenIn } from './voice'
 
-/** Answers the browser's question with "Stay". Returns how often it was asked. */
+/** Chooses "Stay" whenever the browser asks before leaving. The returned function counts the prompts. */
 function stay(page: Page) {
   let questions = 0
   page.on('dialog', (dialog) => {
@@ -36,7 +36,7 @@ test('the browser asks before it closes a tab with something half-written, and o
   expect(questions()).toBe(1)
 })
 
-test('one "Back" too many on Home ends no call without a question', async ({ page, signedIn, server }) => {
+test('an extra "Back" on Home asks before it ends a call', async ({ page, signedIn, server }) => {
   await gather(server.url, 'ana')
   await listenIn(page)
   await signedIn(page, 'ana')

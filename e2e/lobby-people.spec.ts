@@ -11,7 +11,7 @@ test.beforeEach(async ({ page, signedIn, server }) => {
   await expect(rowOf(page, 'rowan')).toBeVisible()
 })
 
-test('a member who is kicked is gone for everybody; a refused kick says so', async ({
+test('a kicked member disappears for everybody, and a failed kick shows an error', async ({
   page,
   person,
   signedIn,
@@ -38,7 +38,7 @@ test('a member who is kicked is gone for everybody; a refused kick says so', asy
   await expect(lobbyCard(ben)).toBeHidden()
 })
 
-test('praise is thanked for once it has arrived, and leads back to the member', async ({ page, local }) => {
+test('an endorsement is confirmed once it has arrived, and leads back to the member', async ({ page, local }) => {
   await rowOf(page, 'rowan').click()
   await button(page, 'Endorse').click()
   await local.fail({ method: 'POST', path: '/user-endorsements/*', status: 500, times: 2 })
@@ -53,7 +53,7 @@ test('praise is thanked for once it has arrived, and leads back to the member', 
   expect(sent.map(({ path }) => path)).toEqual(Array(3).fill('/user-endorsements/user-rowan/good-teacher'))
 })
 
-test('an invitation just sent can be taken back at once', async ({ page, local }) => {
+test('an invitation can be cancelled right after it is sent', async ({ page, local }) => {
   await page.route('**/lobby-request-sent', (route) => route.abort())
   await button(page, 'Invite Friend(s)').click()
   await button(page, 'Select cara').click()
@@ -70,11 +70,7 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
   await expect(page.getByRole('alertdialog')).toBeHidden()
 })
 
-test('who is sent away from a lobby while its chat is open reads it no longer', async ({
-  person,
-  signedIn,
-  server,
-}) => {
+test('kicking a member closes the lobby chat that they have open', async ({ person, signedIn, server }) => {
   const rowan = await person()
   await signedIn(rowan, 'rowan')
   await rowan.goto('/')

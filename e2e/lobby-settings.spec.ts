@@ -5,7 +5,7 @@ import { expect, test } from './test'
 
 const done = (page: Page) => button(page, 'Done').last()
 
-test('the leader renames the lobby and makes it private; what is refused can be mended', async ({
+test('the leader renames the lobby and makes it private, and can correct what is refused', async ({
   page: ana,
   signedIn,
   server,
@@ -34,7 +34,7 @@ test('the leader renames the lobby and makes it private; what is refused can be 
   await expect(ana.getByRole('heading', { name: 'Good company' })).toBeVisible()
 })
 
-test('changes that were not saved go only after a question, by the browser’s back button too', async ({
+test('leaving with unsaved changes asks first, even by the browser’s back button', async ({
   page: ana,
   signedIn,
   server,

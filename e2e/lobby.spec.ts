@@ -13,7 +13,7 @@ test.beforeEach(async ({ page, signedIn }) => {
   await page.goto('/')
 })
 
-test('ana opens a lobby, and her friends follow the invitation', async ({ page: ana, person, signedIn }) => {
+test('ana invites two friends to a new lobby, and one accepts', async ({ page: ana, person, signedIn }) => {
   const ben = await person()
   await signedIn(ben, 'ben')
   await ben.goto('/')
@@ -35,7 +35,7 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is still open
 })
 
-test('the create button opens into a cross', async ({ page }) => {
+test('the create button turns into a cross when opened', async ({ page }) => {
   await create(page).click()
   await expect(create(page)).toHaveAttribute('aria-expanded', 'true')
   const isSeen = create(page)
@@ -69,7 +69,7 @@ test('an invitation that fails is neither shown nor lost', async ({ page, local 
   expect((await asked()).filter((path) => path === '/lobby')).toHaveLength(3)
 })
 
-test('friends are offered for the game they play; those for another one don’t stand in when the search fails', async ({
+test('friends who play the chosen game are listed, and a failed request doesn’t show the previous game’s', async ({
   page,
   local,
 }) => {
@@ -91,13 +91,13 @@ test('friends are offered for the game they play; those for another one don’t 
   await expect(button(page, /^Select /).first()).toBeVisible()
 })
 
-test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page, server }) => {
+test('a swipe collapses the lobby’s card, and a press expands it again', async ({ page, server }) => {
   await gather(server.url, 'ana', 'ben', 'cara')
   await page.reload()
   await expect(page.getByText('ana, ben & 1 Other')).toBeVisible()
   const sheet = page.getByRole('dialog', { name: 'Lobby' })
 
-  /** Starts at the voice button, and ends there. */
+  /** A swipe that starts and ends on the voice button. */
   const swipe = async (distance: number) => {
     const { x = 0, y = 0, width = 0 } = (await voiceButton(page).boundingBox()) ?? {}
     await page.mouse.move(x + width / 2, y + 10)
@@ -117,7 +117,12 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   await expect(sheet).toBeVisible()
 })
 
-test('friends come in by the open door, or knock', async ({ page: ana, person, signedIn, server }) => {
+test('friends join an open lobby directly, and a private one by request', async ({
+  page: ana,
+  person,
+  signedIn,
+  server,
+}) => {
   const askAsAna = await askAs(server.url, 'ana')
   const { id } = await askAsAna('POST', '/lobby')
   const change = (settings: object) => askAsAna('PATCH', `/lobby/${id}`, settings)
@@ -143,7 +148,7 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
   for (const page of [ana, ben, cara]) await expect(page.getByText('cara', { exact: true }).last()).toBeVisible()
 })
 
-test('a lobby that can’t be entered says so and leaves its door in reach', async ({ page, local }) => {
+test('a failure to join a lobby shows an error, and joining can be retried', async ({ page, local }) => {
   await local.fail({ method: 'POST', path: '/lobby/*/join', status: 500, times: 2 })
   await page.getByText('Ranked until we drop').click()
   const join = button(page, 'Join Lobby')
@@ -153,7 +158,10 @@ test('a lobby that can’t be entered says so and leaves its door in reach', asy
   await expect(page.getByRole('heading', { name: 'Ranked until we drop' })).toBeVisible()
 })
 
-test('a lobby that has become private, or has ended, says so; then it leaves Home', async ({ page, server }) => {
+test('joining a lobby that is now private or has ended says so, and an ended one disappears from Home', async ({
+  page,
+  server,
+}) => {
   const askAsBen = await askAs(server.url, 'ben')
   const { id } = await askAsBen('POST', '/lobby')
   await askAsBen('PATCH', `/lobby/${id}`, { name: 'Short company' })
@@ -171,7 +179,7 @@ test('a lobby that has become private, or has ended, says so; then it leaves Hom
   await expect(page.getByText('Ranked until we drop')).toBeVisible()
 })
 
-test('a sheet’s lower end is in reach although the height it was animated to is lost', async ({ page, server }) => {
+test('a sheet’s lower end stays in reach even if its animated height is lost', async ({ page, server }) => {
   await gather(server.url, 'ana')
   await page.goto('/')
   await lobbyCard(page).click()

@@ -26,7 +26,7 @@ async function searchAsBen(url: string) {
   return { cancel: () => askAsBen('DELETE', `/looking-for-group-event/${id}`) }
 }
 
-/** Ana, who is in ben's lobby, goes to choose what she plays. */
+/** Opens the preferences for ana, whose lobby, led by ben, is searching for players. */
 async function joinSearch(page: Page, url: string, ...others: string[]) {
   await gather(url, 'ben', 'ana', ...others)
   await searchAsBen(url)
@@ -36,7 +36,7 @@ async function joinSearch(page: Page, url: string, ...others: string[]) {
 }
 
 test.beforeEach(async ({ page, signedIn, local, server }) => {
-  // Seeded people come only where a test asks for them.
+  // Seeded users join a search only if a test wants them.
   await local.matchmaking({ aloneMs: 1e9 })
   const askAsBen = await askAs(server.url, 'ben')
   const account = { game_id: 'call-of-duty-id', platform_id: 'steam-platform-id', gamer_tag: 'ben#steam' }
@@ -44,7 +44,7 @@ test.beforeEach(async ({ page, signedIn, local, server }) => {
   await signedIn(page, 'ana')
 })
 
-test('two people who search are found, accept, and stand in one lobby', async ({ page: ana, person, signedIn }) => {
+test('two users who search are matched, accept, and join one lobby', async ({ page: ana, person, signedIn }) => {
   const ben = await person()
   await signedIn(ben, 'ben')
   await search(ana)
@@ -62,7 +62,7 @@ test('two people who search are found, accept, and stand in one lobby', async ({
   }
 })
 
-test('who is alone finds a group too; a minimized search comes up for it', async ({ page, local }) => {
+test('a minimised search for players opens when a group is found', async ({ page, local }) => {
   await search(page)
   await page.keyboard.press('Escape') // the sheet may still be opening
   await expect(bar(page)).toContainText('3 Players Pending')
@@ -71,7 +71,7 @@ test('who is alone finds a group too; a minimized search comes up for it', async
   await expect(bar(page)).toBeHidden()
 })
 
-test('whoever closes the lobby of a found group is where the search began', async ({ page, local }) => {
+test('closing the lobby of a found group returns to where the search began', async ({ page, local }) => {
   await local.matchmaking({ aloneMs: 0 })
   await search(page)
   await button(sheet(page), 'Accept').click()
@@ -85,7 +85,7 @@ test('whoever closes the lobby of a found group is where the search began', asyn
   await expect(lobbyCard(page)).toBeVisible()
 })
 
-test('a refusal puts the others back in line', async ({ page: ana, person, signedIn }) => {
+test('when one user rejects a found group, the others are queued again', async ({ page: ana, person, signedIn }) => {
   const ben = await person()
   await signedIn(ben, 'ben')
   await search(ana)
@@ -100,7 +100,7 @@ test('a refusal puts the others back in line', async ({ page: ana, person, signe
   await expect(sheet(ana).getByRole('timer')).toHaveText(/^00:0\d$/)
 })
 
-test('a search ends when it is cancelled, and not before the server agrees', async ({ page, local }) => {
+test('a search for players ends when it is cancelled, and not before the server agrees', async ({ page, local }) => {
   await search(page)
   const cancel = async () => {
     await button(sheet(page), 'Cancel').click()
@@ -117,7 +117,7 @@ test('a search ends when it is cancelled, and not before the server agrees', asy
   await expect(page.getByText(/wanted to cancel LFG/)).toBeHidden()
 })
 
-test('failed polls and a reload end nothing', async ({ page, local }) => {
+test('failed polls and a reload don’t end the search for players', async ({ page, local }) => {
   await search(page)
   const polls = async () =>
     (await local.requests()).filter(({ path }) => path.startsWith('/looking-for-group-event/')).length
@@ -130,7 +130,7 @@ test('failed polls and a reload end nothing', async ({ page, local }) => {
   await expect(sheet(page)).toBeVisible()
 })
 
-test('in a lobby only the leader searches', async ({ page, server }) => {
+test('in a lobby only the leader can search for players', async ({ page, server }) => {
   await gather(server.url, 'ben', 'ana')
   await page.goto('/')
   await button(page, 'Find Players').click()
@@ -139,18 +139,18 @@ test('in a lobby only the leader searches', async ({ page, server }) => {
   await expect(button(page, 'Queue as Lobby')).toBeDisabled()
 })
 
-test('a lobby searches once its members have chosen what to play', async ({ page, server }) => {
+test('a lobby searches for players once its members have chosen what to play', async ({ page, server }) => {
   await joinSearch(page, server.url)
   await expect(page.getByText('Host chose: Unrated')).toBeVisible()
 
   const agent = (name: string) => page.getByRole('checkbox', { name })
   for (const name of ['Volt', 'Haze', 'Shiv', 'Warden']) await agent(name).click()
-  await expect(agent('Volt')).not.toBeChecked() // the first of four
+  await expect(agent('Volt')).not.toBeChecked() // the fourth choice replaces the first
   await button(page, 'Save').last().click()
   await expect(sheet(page).getByText('Searching...')).toHaveCount(3)
 })
 
-test('who waits for the others sees how far they are, may leave the page, and is told what a cancel costs', async ({
+test('a member waiting for the others sees their progress, can leave the page, and is warned before cancelling', async ({
   page,
   server,
 }) => {
@@ -169,7 +169,7 @@ test('who waits for the others sees how far they are, may leave the page, and is
   await expect(button(page, 'Waiting for others')).toBeVisible()
 })
 
-test('preferences that aren’t saved are neither left nor lost', async ({ page, local }) => {
+test('preferences that fail to save stay on screen, and can be saved again', async ({ page, local }) => {
   await page.goto('/')
   await button(page, 'Find Players').click()
   await button(page, GAME).click()
@@ -183,7 +183,7 @@ test('preferences that aren’t saved are neither left nor lost', async ({ page,
   await expect(page.getByText('Ranked, Casual')).toBeVisible()
 })
 
-test('the leader’s search asks who has the lobby’s sheet open, and leads them to what they choose', async ({
+test('the leader’s search prompts a member who has the lobby’s sheet open, and leads them to the preferences', async ({
   page,
   server,
 }) => {
@@ -197,14 +197,14 @@ test('the leader’s search asks who has the lobby’s sheet open, and leads the
   await expect(page.getByText('Host chose: Unrated')).toBeVisible()
 })
 
-/** Whoever is typing goes on, whatever opens meanwhile. */
+/** Keeps typing, as users do even if something opens meanwhile. */
 async function typeOn(page: Page) {
   await page.waitForTimeout(1000) // until the focus has moved
   await page.keyboard.type('there tonight ')
   await page.keyboard.press('Enter')
 }
 
-test('who is typing as the leader searches answers nothing by it; the question goes with the search', async ({
+test('typing doesn’t answer the prompt to join the leader’s search, which closes when the search ends', async ({
   page,
   server,
 }) => {
@@ -222,7 +222,7 @@ test('who is typing as the leader searches answers nothing by it; the question g
   await expect(field).toBeFocused()
 })
 
-test('who is typing as a group is found does not accept it by that', async ({ page, local }) => {
+test('typing while a group is found doesn’t accept it', async ({ page, local }) => {
   await search(page)
   await page.keyboard.press('Escape')
   await expect(bar(page)).toBeVisible()
@@ -236,7 +236,7 @@ test('who is typing as a group is found does not accept it by that', async ({ pa
   await expect(button(sheet(page), 'Accept')).toBeEnabled()
 })
 
-test('a found group is seen over a clip in full screen', async ({ page, local }) => {
+test('a found group appears over a full-screen clip', async ({ page, local }) => {
   await search(page)
   await page.keyboard.press('Escape')
   await expect(bar(page)).toBeVisible()

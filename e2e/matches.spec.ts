@@ -31,7 +31,7 @@ test('a match that failed to load says so, and loads when asked again', async ({
   await expect(page.getByText('BLUE TEAM')).toBeVisible()
 })
 
-test('from the profile to a history, which filters narrow, and on to a match', async ({ page }) => {
+test('the profile leads to a match history, which can be filtered, and on to a match', async ({ page }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Profile' }).click()
   await page.getByRole('tab', { name: 'Stats' }).click()
@@ -44,7 +44,7 @@ test('from the profile to a history, which filters narrow, and on to a match', a
   await page.keyboard.press('Escape')
   await expect(page.getByText('Competitive', { exact: true }).first()).toBeVisible()
   await expect(page.getByText('3-4', { exact: true })).toBeHidden()
-  // Read aloud: the rank, the character and the outcome, which are drawn.
+  // For screen readers, the name includes the rank, character and outcome, which are shown as pictures.
   await button(page, /^Gold 2 Brine .* W 13-3$/).click()
   await expect(page.getByText(/^Competitive Harbour/)).toBeVisible()
   await expect(page.getByRole('img', { name: 'rifle' })).toBeVisible()

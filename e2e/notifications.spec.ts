@@ -13,7 +13,7 @@ async function addAna(page: Page) {
   await button(page, 'Add ana').click()
 }
 
-/** The browser shows notifications of a hidden page; `pressNotification` presses the last one. */
+/** Hides the page, so that the browser shows its notifications; `pressNotification` presses the last one. */
 const hide = (page: Page) =>
   page.evaluate(() => {
     const shown: { onclick?: () => void; close(): void }[] = []
@@ -43,7 +43,7 @@ test.beforeEach(async ({ page, signedIn }) => {
   await page.goto('/')
 })
 
-test('a request is heard of at once and answered in the alerts; its sender hears that in a hidden page', async ({
+test('a friend request shows at once and is accepted in the alerts, which notifies its sender’s hidden page', async ({
   page,
   person,
   signedIn,
@@ -73,7 +73,10 @@ test('a request is heard of at once and answered in the alerts; its sender hears
   await expect(button(wren, 'Invite')).toBeVisible()
 })
 
-test('the open page hears of everything in browsers without notifications, as on iPhones', async ({ page, local }) => {
+test('in browsers without notifications, as on iPhones, the open page shows messages itself', async ({
+  page,
+  local,
+}) => {
   await page.addInitScript(() => Reflect.deleteProperty(window, 'Notification'))
   await page.goto('/')
   await pressUntil(button(page, 'Look here'), async () => {
@@ -81,7 +84,10 @@ test('the open page hears of everything in browsers without notifications, as on
   })
 })
 
-test('what Android’s browsers don’t show for a hidden page stands in the page itself', async ({ page, local }) => {
+test('if Android’s browser can’t show a notification for a hidden page, the page shows it itself', async ({
+  page,
+  local,
+}) => {
   await expect(bell(page)).toContainText('11')
   await hide(page)
   await page.evaluate(() => {
@@ -97,7 +103,7 @@ test('what Android’s browsers don’t show for a hidden page stands in the pag
   })
 })
 
-test('the page is told of everything before anybody answers the browser’s question, and the answer counts', async ({
+test('the page registers for notifications before the browser’s prompt is answered, and again afterwards', async ({
   page,
 }) => {
   await page.addInitScript(() => {
@@ -127,18 +133,18 @@ test('the message about a found group leads back to its sheet', async ({ page, s
   await hide(page)
   await local.matchmaking({ aloneMs: 0 })
   await pressNotification(page)
-  await page.waitForTimeout(1000) // other presses close all sheets
+  await page.waitForTimeout(1000) // pressing other notifications closes all sheets
   await expect(button(page, 'Accept')).toBeEnabled()
 })
 
-test('the second press of a double press on the bell does not reach what the alerts have there', async ({ page }) => {
+test('the second press of a double press on the bell presses nothing in the alerts', async ({ page }) => {
   await pressTwice(bell(page))
   await expect(page.getByText(/^Mark all as read/)).toBeVisible()
   await page.waitForTimeout(750)
   await expect(page.getByText('Notification Settings')).toHaveCount(0)
 })
 
-test('an answered request keeps its place although the answer was lost, so that nobody answers the next one', async ({
+test('an answered request keeps its place even if the response is lost, so that nobody answers the next one', async ({
   page,
   local,
 }) => {
@@ -156,7 +162,7 @@ test('an answered request keeps its place although the answer was lost, so that 
   }
 })
 
-test('notices and questions follow the user’s text size, and a long message leaves the page in reach', async ({
+test('notices and dialogs follow the user’s text size, and a long notice doesn’t cover the page', async ({
   page,
   local,
 }) => {
@@ -177,7 +183,7 @@ test('notices and questions follow the user’s text size, and a long message le
   await expect(button(question, 'Cancel')).toBeInViewport({ ratio: 1 })
 })
 
-test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {
+test('a deleted notification disappears, and returns with an error if deleting fails', async ({ page, local }) => {
   await bell(page).click()
   const row = page.getByText('Your profile has a new front door.')
   const remove = () => drag(row, { x: -260 })
@@ -199,7 +205,7 @@ test('two hundred notifications in a few seconds leave the app quick and the num
 }) => {
   await expect(bell(page)).toContainText('11')
   const browser = await page.context().newCDPSession(page)
-  await browser.send('Performance.enable', { timeDomain: 'threadTicks' }) // what others on the machine do doesn't count
+  await browser.send('Performance.enable', { timeDomain: 'threadTicks' }) // ignores other load on the machine
   const secondsWorked = async () =>
     (await browser.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0
   const before = await secondsWorked()
@@ -211,7 +217,7 @@ test('two hundred notifications in a few seconds leave the app quick and the num
   await expect(bell(page)).toContainText('99+')
   expect((await secondsWorked()) - before).toBeLessThan(6) // usually 1.2
   const asked = (await local.requests()).filter(({ path }) => path.startsWith('/user-notifications/unread'))
-  expect(asked.length).toBeLessThan(100) // usually 3, but two a second where it takes long
+  expect(asked.length).toBeLessThan(100) // usually 3, but two a second on a slow machine
 
   await bell(page).click() // as soon as the banners are gone
   await page.getByText('Mark all as read (99+)').click()

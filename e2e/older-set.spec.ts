@@ -1,6 +1,6 @@
 import { expect, test } from './gallery'
 
-test('of 1,000 people anybody can be found and picked', async ({ page, gallery }) => {
+test('any of 1,000 people can be found and selected', async ({ page, gallery }) => {
   await gallery(page, 'older-object-list-screen')
   const search = page.getByRole('textbox').first()
   const row = (name: string) => page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) })
@@ -21,7 +21,7 @@ test('of 1,000 people anybody can be found and picked', async ({ page, gallery }
   await expect(row('player 999')).toHaveAttribute('aria-pressed', 'false')
 })
 
-test('only a text that is too long offers the rest', async ({ page, gallery }) => {
+test('only a text that is too long offers "Read more"', async ({ page, gallery }) => {
   await gallery(page, 'older-read-more-text')
   const more = page.getByText('Read more')
   const less = page.getByText('Read less')
@@ -36,7 +36,10 @@ test('only a text that is too long offers the rest', async ({ page, gallery }) =
   await expect(more).toHaveCount(2)
 })
 
-test('a press on a cell takes the code back to there, and typing goes on from it', async ({ page, gallery }) => {
+test('a press on a digit of a code deletes the code from there on, and typing continues there', async ({
+  page,
+  gallery,
+}) => {
   await gallery(page, 'older-code-field')
   const field = page.getByRole('textbox').first()
   await field.fill('482913')

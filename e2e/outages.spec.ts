@@ -3,7 +3,11 @@ import { button, lobbyCard, pressNotice, rowOf } from './steps'
 import { expect, test } from './test'
 import { isMicrophoneOpen, listenIn, makeBreakable } from './voice'
 
-test('after three seconds offline ben sees who came to the lobby meanwhile', async ({ page, signedIn, server }) => {
+test('after three seconds offline ben sees who joined the lobby in the meantime', async ({
+  page,
+  signedIn,
+  server,
+}) => {
   const lobby = await gather(server.url, 'ana', 'ben')
   const cut = await makeBreakable(page, /\/push\?/) // otherwise the messages would wait for the reconnect
   await signedIn(page, 'ben')
@@ -21,7 +25,7 @@ test('after three seconds offline ben sees who came to the lobby meanwhile', asy
   await expect(rowOf(page, 'cara')).toBeVisible({ timeout: 5000 })
 })
 
-test('one failed request at the worst moment: the start, and a kick during a call', async ({
+test('one failed request neither hides the lobby nor keeps the microphone open after a kick', async ({
   page,
   signedIn,
   server,

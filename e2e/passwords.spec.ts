@@ -7,7 +7,7 @@ import { expect, test } from './test'
 
 async function signIn(page: Page, username: string, password = CODE) {
   const field = page.getByPlaceholder('Username')
-  // A slow machine makes pauses between the taps.
+  // Repeated, since a slow machine may pause between the taps.
   const logo = page.getByRole('img', { name: 'Tolva' })
   await pressUntil(field, () => logo.click({ clickCount: 5, delay: 10, timeout: 5000 }))
   await field.fill(username)
@@ -24,7 +24,7 @@ test('a wrong password says so and keeps what was typed; the right one leads Hom
   await expect(home(page)).toBeVisible()
 })
 
-test('newt, who has no number yet, gives one on the way in', async ({ page, local }) => {
+test('newt, who has no phone number yet, adds one while signing in', async ({ page, local }) => {
   await page.goto('/')
   await signIn(page, 'newt')
   const username = page.getByRole('textbox', { name: 'Username' })
@@ -57,7 +57,7 @@ test('newt, who has no number yet, gives one on the way in', async ({ page, loca
   await expect(page.getByText('Add your games')).toBeVisible()
 })
 
-test('eve’s name is reserved until she proves the address that was invited', async ({ page, local }) => {
+test('eve can’t get in until she verifies the email address that was invited', async ({ page, local }) => {
   await page.goto('/')
   await local.fail({ method: 'GET', path: '/user-app-access', status: 500 })
   await signIn(page, 'eve')

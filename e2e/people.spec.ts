@@ -7,7 +7,7 @@ const openMenu = (page: Page) => button(page, 'Actions').click()
 
 const search = (page: Page) => page.getByPlaceholder('Search users on Tolva')
 
-test('who is blocked finds nobody any more, until the block is taken back', async ({
+test('cara can’t find ana while ana blocks her, but can once she is unblocked', async ({
   page: ana,
   person,
   signedIn,
@@ -49,7 +49,7 @@ test('who is blocked finds nobody any more, until the block is taken back', asyn
   await expect(button(cara, 'Send Friend Request')).toBeVisible()
 })
 
-test('a friend is removed and asked again, and the other accepts', async ({ page: ana, person, signedIn }) => {
+test('a removed friend accepts a new friend request', async ({ page: ana, person, signedIn }) => {
   const cara = await person()
   await signedIn(ana, 'ana')
   await signedIn(cara, 'cara')

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { CODE } from 'server/world/people'
 import { button } from './steps'
 
-/** Phone numbers of the seeded people, as typed in the United States. */
+/** Phone numbers as typed in the United States. */
 export const phones = { ana: '2015550123', ben: '2015550124', unknown: '2015550199' }
 
 export const phoneField = (page: Page) => page.getByRole('textbox', { name: 'Phone number' })

@@ -4,7 +4,7 @@ import { expect, test } from './test'
 
 test.beforeEach(({ page, signedIn }) => signedIn(page, 'ana'))
 
-test('only a newer version in the store asks for an update, and there is no way around it', async ({ page, local }) => {
+test('the prompt to update appears only for a newer store version, and can’t be dismissed', async ({ page, local }) => {
   const notice = page.getByText('Update Required')
   await page.goto('/')
   await expect(home(page)).toBeVisible()
@@ -19,7 +19,7 @@ test('only a newer version in the store asks for an update, and there is no way 
   await expect(notice).toBeVisible()
 })
 
-test('new terms are read and accepted, and a failure costs no tick', async ({ page, local }) => {
+test('new terms can be read and accepted, and a failure keeps the box ticked', async ({ page, local }) => {
   await local.versions({ terms: '2' })
   await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }))
   await page.goto('/')
@@ -46,7 +46,7 @@ test('new terms are read and accepted, and a failure costs no tick', async ({ pa
   await expect(box).toBeHidden()
 })
 
-test('maintenance covers every phone at once, signed in or not, and ends by itself', async ({
+test('the maintenance notice covers the app at once, signed in or not, and closes automatically', async ({
   page,
   person,
   local,
@@ -58,7 +58,7 @@ test('maintenance covers every phone at once, signed in or not, and ends by itse
   await expect(terms).toBeVisible()
   await expect(landingPage(stranger)).toBeVisible()
 
-  // Offline meanwhile.
+  // The API is unreachable meanwhile.
   for (const phone of [page, stranger]) await phone.route('**/api/**', (route) => route.abort())
   const notices = [page, stranger].map((phone) => phone.getByText('Undergoing Maintenance', { exact: true }))
   await local.maintenance({ undergoingMaintenance: true })
@@ -93,7 +93,7 @@ test('a verified person is asked for a name until the server has it', async ({ p
   expect(await local.requests()).toContainEqual(expect.objectContaining({ method: 'PATCH', body: names }))
 })
 
-test('the news of public profiles leads to the choice, and comes once', async ({ page, local }) => {
+test('the popup about public profiles leads to the setting, and appears only once', async ({ page, local }) => {
   const news = 'should-show-public-profile-popup'
   await local.fail({ method: 'GET', path: '/user-settings/ui-flags', status: 200, body: { [news]: true } })
   await page.goto('/')

@@ -13,7 +13,7 @@ const photo = {
 const textField = (page: Page) => page.getByRole('textbox', { name: /Type Something|Add a caption/ })
 const postOf = (page: Page, text: string | RegExp) => page.getByRole('article').filter({ hasText: text })
 
-test('where a photo was taken never leaves the device', async ({ page, signedIn }) => {
+test('a photo is posted without its location', async ({ page, signedIn }) => {
   await page.addInitScript(() => {
     const { send } = XMLHttpRequest.prototype
     XMLHttpRequest.prototype.send = function (body) {
@@ -61,7 +61,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await button(ana, 'Done').click()
   await expect(button(ana, /People.*ben/)).toBeVisible()
 
-  // Nothing is lost by an upload that fails, nor posted twice when only the tags fail.
+  // A failed upload loses nothing, and if only the tags fail, nothing is posted twice.
   await local.fail({ method: 'POST', path: '/communities/night-owls/media', status: 500, times: 2 })
   await local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500, times: 2 })
   for (const _failure of ['upload', 'tags']) {
@@ -109,11 +109,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await expect(postOf(ben, 'Everybody is awake!')).toHaveCount(0)
 })
 
-test('a video behind a link is found and posted, though the network breaks off both times', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('a linked video is found and posted, even if both requests fail at first', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await button(page, 'Create').click()
@@ -124,13 +120,13 @@ test('a video behind a link is found and posted, though the network breaks off b
   await link.fill('https://example.com/nothing')
   await expect(page.getByText('Invalid link, please try again')).toBeVisible()
 
-  // It is checked again by itself.
+  // The link is checked again automatically.
   await local.fail({ method: 'POST', path: '/user-media/url/validate', status: 0, times: 2 })
   await link.fill('https://www.youtube.com/watch?v=castle-run')
   await expect(button(page, 'remove media')).toBeVisible()
   await textField(page).fill('Look at that castle')
 
-  // The server has the post, but its answer gets lost.
+  // The server has the post, but its response is lost.
   await local.fail({ method: 'POST', path: '/user-media/youtube', status: 0, afterwards: true, times: 2 })
   await button(page, 'Post').click()
   await closeFailure(page)
@@ -156,7 +152,7 @@ test('what lies beside the "+" can be pressed', async ({ page, signedIn }) => {
   expect(isCovered).toBe(false)
 })
 
-test('a post that seems to have failed begins the next one, which never takes its place', async ({
+test('a post that seemed to fail returns as a draft, and posting that doesn’t replace the first', async ({
   page,
   signedIn,
 }) => {
@@ -164,7 +160,8 @@ test('a post that seems to have failed begins the next one, which never takes it
   await page.goto('/')
   await write(page)
   await textField(page).fill('A short story')
-  // The server has it, but its answers get lost once the page is left. On a slow machine the app asks more than twice.
+  // The server has the post, but its response is lost after the user has left the page. On a slow machine, the app
+  // retries more than once.
   await page.route('**/user-media', async (route) => {
     await route.fetch()
     await textField(page).waitFor({ state: 'hidden' })
@@ -184,7 +181,7 @@ test('a post that seems to have failed begins the next one, which never takes it
   await expect(postOf(page, 'A short story').filter({ visible: true })).toHaveCount(1)
 })
 
-test('when the app ends, what was on its way is sent at the next start, and what was half-written waits', async ({
+test('after a restart a pending post is sent, and a half-written one is restored', async ({
   page,
   signedIn,
   local,
@@ -217,7 +214,7 @@ test('when the app ends, what was on its way is sent at the next start, and what
   expect(questions).toEqual([]) // nothing would have been lost
 })
 
-test('a post that was written on Home stands in the profile that was open before', async ({ page, signedIn }) => {
+test('a post written on Home appears in the profile that was already open', async ({ page, signedIn }) => {
   const open = (tab: string) => page.getByRole('tab', { name: tab }).click()
   const post = postOf(page, 'Hello from Home').filter({ visible: true })
   await signedIn(page, 'ana')

@@ -3,7 +3,7 @@ import { landingPage } from './places'
 import { button, openInvitations, signOut } from './steps'
 import { expect, test } from './test'
 
-test('cara is away for ana once her connection drops, back when it returns, and away when she signs out', async ({
+test('ana sees cara as away when she loses her connection or signs out, and online when she reconnects', async ({
   page: ana,
   person,
   signedIn,

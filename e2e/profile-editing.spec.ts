@@ -9,7 +9,7 @@ async function openProfileSettings(page: Page) {
   await expect(page.getByText('Profile Settings')).toBeVisible()
 }
 
-/** As another person's app gets it from the server. */
+/** Requests `path` as the user who is signed in on `page`. */
 async function seenBy(page: Page, path: string) {
   const [request] = await Promise.all([page.waitForRequest(/\/api\/users\/me$/), page.goto('/')])
   const { origin } = new URL(request.url())
@@ -19,7 +19,7 @@ async function seenBy(page: Page, path: string) {
   return answer.json()
 }
 
-test('a taken name stays to be mended, and the new one is seen by others', async ({ page, person, signedIn }) => {
+test('a taken username can be corrected, and others see the new one', async ({ page, person, signedIn }) => {
   await signedIn(page, 'ana')
   await openProfileSettings(page)
   const name = page.getByRole('textbox', { name: 'Tolva ID' })
@@ -39,7 +39,7 @@ test('a taken name stays to be mended, and the new one is seen by others', async
   expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ username: 'ana2' })
 })
 
-test('a bio that could not be saved stays in its editor, and can be removed again', async ({
+test('a bio that fails to save stays in the editor, and a saved one can be removed', async ({
   page,
   person,
   signedIn,

@@ -28,7 +28,7 @@ test('two strangers become friends, each on the other’s page', async ({ page: 
   await expect(button(ana, 'Invite')).toBeVisible()
 })
 
-test('a private person shows strangers nothing but name, picture and bio', async ({ page, person, signedIn }) => {
+test('a private profile hides its activity from strangers, not from friends', async ({ page, person, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('gray-heron'))
   await expect(page.getByText('This Account is Private')).toBeVisible()
@@ -41,7 +41,7 @@ test('a private person shows strangers nothing but name, picture and bio', async
   await expect(friend.getByText('This Account is Private')).toBeHidden()
 })
 
-test('a private page fills in while it is open, once the two are friends', async ({ page, person, signedIn }) => {
+test('an open private profile fills in once the friend request is accepted', async ({ page, person, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('gray-heron'))
   await expect(page.getByText('This Account is Private')).toBeVisible()
@@ -54,7 +54,11 @@ test('a private page fills in while it is open, once the two are friends', async
   await expect(page.getByText('The cat sat on my keyboard')).toBeVisible()
 })
 
-test('somebody verified is left and followed again, and a refusal is told', async ({ page, signedIn, local }) => {
+test('a verified user can be unfollowed and followed again, and a failure shows an error', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('biscuit'))
   await local.fail({ method: 'DELETE', path: '/user/user-biscuit/follow', status: 500, times: 2 })
@@ -67,7 +71,11 @@ test('somebody verified is left and followed again, and a refusal is told', asyn
   await expect(button(page, 'Unfollow')).toBeVisible()
 })
 
-test('a friend is invited to a community; a refused invitation is told', async ({ page, signedIn, local }) => {
+test('a friend is invited to a community, and a failed invitation shows an error', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('cara'))
   await button(page, 'Invite').click()
@@ -80,7 +88,7 @@ test('a friend is invited to a community; a refused invitation is told', async (
   await expect(button(page, 'Night Owls')).toBeHidden()
 })
 
-test('a page opened from a list has its name at once, also while the server is slow or silent', async ({
+test('a profile opened from a list shows the name at once, even if the server is slow', async ({
   page,
   signedIn,
   local,

@@ -13,7 +13,10 @@ test.beforeEach(async ({ page, signedIn }) => {
   await button(page, 'Report Post').click()
 })
 
-test('a refused report is not thanked for, and is sent again without a second choice', async ({ page, local }) => {
+test('a failed report isn’t confirmed, and can be sent again without repeating the choices', async ({
+  page,
+  local,
+}) => {
   const sheet = page.getByRole('dialog', { name: 'Report' })
   const thanks = sheet.getByText('Thanks for letting us know')
   await button(sheet, 'Cheating / Hacking').click()
@@ -34,10 +37,7 @@ test('a refused report is not thanked for, and is sent again without a second ch
   expect(sent.map((request) => request.body)).toEqual([body, body])
 })
 
-test('a broken rule is reported with words of one’s own; the way back gives up one step at a time', async ({
-  page,
-  local,
-}) => {
+test('a broken rule is reported with a message, and "Back" undoes one step at a time', async ({ page, local }) => {
   const sheet = page.getByRole('dialog', { name: 'Report' })
   await button(sheet, 'Community Rule Violation').click()
   await button(sheet, 'Night Owls').click()

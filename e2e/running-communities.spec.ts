@@ -22,7 +22,7 @@ async function openMember(page: Page, name: string) {
   await findMember(page, name)
 }
 
-test('a moderator times somebody out for a comment, once the server agrees; they hear why, and can’t write there', async ({
+test('a moderator times out a reported user, who is told why and can’t write in the community', async ({
   page: moderator,
   person,
   signedIn,
@@ -59,7 +59,11 @@ test('a moderator times somebody out for a comment, once the server agrees; they
   await expect(member.getByRole('alertdialog')).toContainText('don’t let you write there')
 })
 
-test('a friend who is banned meanwhile keeps no others from being added', async ({ page, signedIn, server }) => {
+test('friends can be added to a community even if one of them was banned in the meantime', async ({
+  page,
+  signedIn,
+  server,
+}) => {
   await signedIn(page, 'ana')
   await openSettings(page)
   await button(page, /^Members/).click()
@@ -72,7 +76,7 @@ test('a friend who is banned meanwhile keeps no others from being added', async 
   await findMember(page, 'coldbrew')
 })
 
-test('an owner makes a member a moderator and takes it back, which ends what they had open', async ({
+test('an owner makes a member a moderator, then demotes them, which ends their access at once', async ({
   page: owner,
   person,
   signedIn,
@@ -110,7 +114,7 @@ test('an owner makes a member a moderator and takes it back, which ends what the
   await expect(moderator.getByText('Nothing to show here.')).toBeVisible()
 })
 
-test('a member’s page that is pulled down shows what a colleague has done', async ({ page, signedIn, server }) => {
+test('pulling down a member’s page shows what another moderator did', async ({ page, signedIn, server }) => {
   await signedIn(page, 'ana')
   await openSettings(page)
   await openMember(page, 'fig')
@@ -121,7 +125,7 @@ test('a member’s page that is pulled down shows what a colleague has done', as
   await expect(button(page, /^Remove Timeout/)).toBeVisible()
 })
 
-test('an owner closes the community, lets a friend in and hands it over, each only once the server agrees', async ({
+test('an owner makes the community private, adds a friend and transfers it, each only once the server confirms', async ({
   page: owner,
   person,
   signedIn,
@@ -166,13 +170,13 @@ test('an owner closes the community, lets a friend in and hands it over, each on
   await expect(button(owner, 'Transfer Ownership')).toHaveCount(0)
 })
 
-test('an owner without admins is led to the members, to make one', async ({ page, signedIn }) => {
+test('transferring a community without admins leads to its members, to appoint one', async ({ page, signedIn }) => {
   await signedIn(page, 'cara')
   await page.goto('/open?linkType=community&communityId=the-crypt')
   await button(page, 'Community Settings').click()
   await button(page, 'Transfer Ownership').click()
   const advice = button(page, 'Make somebody an admin first')
-  await expect(advice).toBeVisible() // before, only hidden pages name her
+  await expect(advice).toBeVisible() // until then, only hidden pages show "cara"
   await page.getByText('cara', { exact: true }).last().click()
   await advice.click()
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
@@ -180,7 +184,7 @@ test('an owner without admins is led to the members, to make one', async ({ page
   await expect(button(page, /^Assign Role/)).toBeVisible()
 })
 
-test('a post shows on the community’s page once its words are approved; what a colleague has denied stays denied', async ({
+test('a post appears on the community’s page once its current text is approved, and a denied one stays denied', async ({
   page: owner,
   person,
   signedIn,
@@ -222,7 +226,7 @@ test('a post shows on the community’s page once its words are approved; what a
   await expect(moderator.getByText('Somebody has to.')).toHaveCount(0)
 })
 
-test('a part of the settings that can’t be loaded is told once, on the page', async ({ page, signedIn, local }) => {
+test('settings that fail to load show one error, on the page itself', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openSettings(page)
   const asked = async () => (await local.requests()).filter(({ path }) => path.endsWith('/twitch-channels')).length
@@ -248,7 +252,7 @@ test('a part of the settings that can’t be loaded is told once, on the page', 
   await expect(page.getByText('late_nights')).toBeVisible()
 })
 
-test('an event is featured from among those that members can see', async ({ page, signedIn }) => {
+test('only events that members can see can be featured', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await openSettings(page)
   await button(page, /^Links/).click()

@@ -59,7 +59,7 @@ test('a legal document that is gone says so', async ({ page, signedIn }) => {
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
 })
 
-test('feedback that fails keeps its words; sent again, it arrives once and is thanked for once', async ({
+test('feedback that fails keeps its text; sent again, it arrives once and is confirmed once', async ({
   page,
   signedIn,
   local,

@@ -5,7 +5,7 @@ import { expect, test } from './test'
 const target = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 const comment = (page: Page) => page.getByPlaceholder('Add a comment...')
 
-test('whoever did not get an event gets it at the second try, with the same words; the others get it once', async ({
+test('sharing an event again after a failure sends it only to those who didn’t get it, with the same text', async ({
   page,
   signedIn,
   local,
@@ -31,7 +31,7 @@ test('whoever did not get an event gets it at the second try, with the same word
   expect(sent.sort()).toEqual(['chat-ana-ben', 'chat-ana-ben', 'chat-ana-ben', 'chat-team'])
 })
 
-test('what fails after its sheet was closed can be sent again, with the same words', async ({
+test('a share that fails after its sheet was closed can be sent again, with the same text', async ({
   page,
   signedIn,
   local,

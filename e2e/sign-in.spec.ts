@@ -4,7 +4,7 @@ import { home, landingPage, openPages } from './places'
 import { button, signOut } from './steps'
 import { expect, test } from './test'
 
-test('the first start shows a loader, then what Tolva is and the two ways in', async ({ page }) => {
+test('the first start shows a loader, then the landing page with its legal links', async ({ page }) => {
   await page.goto('/', { waitUntil: 'commit' })
   await expect(page.locator('svg')).toBeVisible()
   await expect(landingPage(page)).toBeVisible()
@@ -60,7 +60,7 @@ test('when ana has signed out, nothing of hers is left for ben', async ({ page, 
   expect(requests.slice(signIn + 1).filter(({ user }) => user !== 'ben')).toEqual([])
 })
 
-test('a sign-out and a sign-in hold for all tabs of a browser', async ({ page, signedIn }) => {
+test('signing out or in applies to all tabs of the browser', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   const otherTab = await page.context().newPage()
@@ -105,7 +105,7 @@ test('a user whom the server has forgotten is signed out, once', async ({ page, 
   expect(await signOuts()).toBe(1)
 })
 
-test('without a connection the number stays, and goes through later', async ({ page, local }) => {
+test('a phone number entered without a connection stays, and can be sent later', async ({ page, local }) => {
   await page.goto('/')
   await local.fail({ method: 'POST', path: '/login-passwordless', status: 0 })
   await button(page, 'Login').click()
@@ -122,7 +122,7 @@ test('without a connection the number stays, and goes through later', async ({ p
   await expect(page.getByText('Enter the code sent to +1 201 555 0123 to sign in')).toBeVisible()
 })
 
-test('a wrong code is told, and a mended one goes through without a press', async ({ page, local }) => {
+test('a wrong code shows an error, and a corrected one is submitted automatically', async ({ page, local }) => {
   await page.goto('/')
   await button(page, 'Login').click()
   await phoneField(page).fill(phones.ana)
@@ -143,7 +143,7 @@ test('a wrong code is told, and a mended one goes through without a press', asyn
   await expect(home(page)).toBeVisible()
 })
 
-test('a right code whose answer was lost is replaced by a new one', async ({ page, local }) => {
+test('a correct code whose response is lost is replaced by a new one', async ({ page, local }) => {
   await page.goto('/')
   await local.fail({ method: 'POST', path: '/login-passwordless/*/code', status: 0, afterwards: true })
   await answerByPhone(page, 'Login', phones.ana)
@@ -154,7 +154,7 @@ test('a right code whose answer was lost is replaced by a new one', async ({ pag
   await expect(home(page)).toBeVisible()
 })
 
-test("the browser's back button goes back step by step and keeps the number", async ({ page }) => {
+test("the browser's back button goes back through the sign-in steps and keeps the phone number", async ({ page }) => {
   await page.goto('/')
   await button(page, 'Login').click()
   await phoneField(page).fill(phones.ana)

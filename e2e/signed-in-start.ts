@@ -7,7 +7,7 @@ export async function signIn(url: string, username: string): Promise<SignedIn> {
   return (await fetch(`${url}/api/login`, { method: 'POST', body })).json()
 }
 
-/** What the live databases' client keeps of its own sign-in. */
+/** The session that the live databases' client stores after its own sign-in. */
 async function liveSession(url: string, uid: string, token: string) {
   const service = `${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken`
   const { idToken, refreshToken } = await (
@@ -17,7 +17,7 @@ async function liveSession(url: string, uid: string, token: string) {
   return JSON.stringify({ uid, emailVerified: false, isAnonymous: false, stsTokenManager })
 }
 
-/** What the app keeps of somebody who has signed in: with it, it opens at Home. */
+/** What the app stores for a signed-in user: with it, the app opens at Home. */
 export async function signedInStart(url: string, username: string) {
   const { user, token, firebaseToken } = await signIn(url, username)
   const state = {

@@ -2,7 +2,7 @@ import { answerByPhone, phones } from './phone'
 import { home, landingPage } from './places'
 import { expect, test } from './test'
 
-test('a restart leads back to Home, and no token lies in the saved state', async ({ page, signedIn, local }) => {
+test('a signed-in user starts on Home, and the saved state contains no token', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await expect(home(page)).toBeVisible()
@@ -15,7 +15,11 @@ test('a restart leads back to Home, and no token lies in the saved state', async
   expect(await savedState()).not.toContain(token)
 })
 
-test('a start asks for everything once, however late the user’s record comes', async ({ page, signedIn, local }) => {
+test('a start requests everything only once, even if the user’s record arrives late', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await local.fail({ method: 'GET', path: '/users/me', delayMs: 1500 })
   await page.goto('/')
@@ -38,7 +42,7 @@ test('a browser that refuses storage shows the app all the same, and lets people
   await expect(home(page)).toBeVisible()
 })
 
-test('iPhones are kept from zooming into fields, and nobody else from zooming', async ({ page }) => {
+test('zooming is limited only on iPhones, which would zoom into fields', async ({ page }) => {
   const limit = page.locator('meta[name=viewport][content*=maximum-scale]')
   await page.goto('/')
   await expect(landingPage(page)).toBeVisible()

@@ -5,7 +5,10 @@ import { expect, test } from './test'
 const CS = 'cls0mm1kc03aj0qnuaahh10tw'
 const match = `/open?linkType=matchDetails&gameId=${CS}&userId=user-ana&matchId=cls0-0`
 
-test('from the card of a game to a match, whose scoreboard chooses the player', async ({ page, signedIn }) => {
+test('a game’s card leads to its matches, and a match’s scoreboard selects the player shown', async ({
+  page,
+  signedIn,
+}) => {
   await signedIn(page, 'ana')
   await page.goto('/open?linkType=userProfile&userId=user-ana')
   await page.getByRole('tab', { name: 'Stats', exact: true }).click()
@@ -46,11 +49,7 @@ test('a shared match is a card in a post, and leads to its page', async ({ page,
   await expect(page.getByRole('tab', { name: 'Scoreboard' })).toBeVisible()
 })
 
-test('a page that cannot be loaded or read, or is gone, says so and keeps its way back', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('a match page that is gone, invalid or fails to load says so', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto(match.replace('cls0-0', 'gone'))
   await expect(page.getByText(/^Nothing to show here/)).toBeVisible()

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
-/** By its whole name, or by a pattern for a part of it. */
+/** Finds a button by its full name, or by a pattern for part of it. */
 export const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true })
 
 /** A person's row in the lobby sheet. */
@@ -34,8 +34,8 @@ export const closeFailure = (page: Page) =>
   page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
 
 /**
- * Presses a notice as soon as it comes: it stays for a few seconds only. Call it before what brings the notice, and await
- * it after.
+ * Presses a notice as soon as it appears, since it stays for only a few seconds. Call this before the notice is
+ * triggered, and await it afterwards.
  */
 export const pressNotice = (page: Page, words: string) => page.getByText(words).click()
 
@@ -49,21 +49,21 @@ export async function drag(from: Locator, { x = 0, y = 0 }) {
   await mouse.move(start.x, start.y)
   await mouse.down()
   await mouse.move(start.x + x, start.y + y, { steps: 15 })
-  // Resting before the release, so that distance decides and not speed, and others have made room.
+  // Pauses before the release, so that distance decides, not speed, and other elements have moved aside.
   await from.page().waitForTimeout(300)
   await mouse.up()
 }
 
-/** For a press that may not count on a slow machine. Once it has led there it isn't repeated. */
+/** Repeats a press, which may have no effect on a slow machine, until `shown` is visible. */
 export const pressUntil = (shown: Locator, press: () => Promise<void>) =>
   expect(async () => {
     if (await shown.isHidden()) await press()
     await expect(shown).toBeVisible({ timeout: 3000 })
   }).toPass()
 
-/** A hasty double press, at a height from 0 to 1. */
+/** A quick double press, at a height from 0 (the top) to 1. */
 export async function pressTwice(target: Locator, height = 0.5) {
-  await target.click({ trial: true }) // as the start screen covers it at first
+  await target.click({ trial: true }) // waits while the start screen covers it
   const box = await target.boundingBox()
   if (!box) throw new Error('Nothing there to press')
   const { mouse } = target.page()

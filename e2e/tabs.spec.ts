@@ -33,11 +33,7 @@ async function pickVideo(page: Page, press: () => Promise<void>) {
   await chooser.setFiles('server/videos/castle-run.mp4')
 }
 
-test('what was written in a tab outlives it, although another one was looked at since', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('drafts survive closing their tab, even if another tab was used since', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   const other = await openTab(page)
@@ -91,7 +87,7 @@ test('while one tab uploads videos, another doesn’t say that they are lost', a
   await expect(page.getByText(/% sent$/)).toBeVisible()
 
   const other = await openTab(page)
-  await other.waitForTimeout(3000) // nothing is said
+  await other.waitForTimeout(3000) // no alert appears
   await expect(other.getByRole('alertdialog')).toHaveCount(0)
   await openPost(other)
   await expect(post(other)).toHaveValue('')
@@ -101,10 +97,7 @@ test('while one tab uploads videos, another doesn’t say that they are lost', a
   await expect(button(other, 'Take back')).toHaveCount(0)
 })
 
-test('tabs that come back after each other, as with their browser, find each its own text', async ({
-  page,
-  signedIn,
-}) => {
+test('tabs that are restored one after another each get their own draft back', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   const other = await openTab(page)

@@ -16,7 +16,7 @@ interface Fixtures {
   local: LocalServer
 }
 
-/** One server process for each worker; every test starts with the seeded world. */
+/** One server for each worker; every test starts with the seeded world. */
 export const test = base.extend<Fixtures, { server: Pick<RunningServer, 'url'> }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide

@@ -18,10 +18,10 @@ const leaveAndReturn = (page: Page, { pressesAtOnce = false, states = ['hidden',
     { pressesAtOnce, states },
   )
 
-/** What the app says that it does about a new version. */
+/** The text that covers the app during an update. */
 const cover = (page: Page) => page.getByText(/^(Downloading|Installing) Update$/)
 
-test('at the start the app is covered until it has renewed itself', async ({ page, signedIn, local }) => {
+test('an update at the start covers the app until it is installed', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await local.versions({ bundle: '2' })
   await page.goto('/')
@@ -34,10 +34,10 @@ test('at the start the app is covered until it has renewed itself', async ({ pag
   await expect(home(page)).toBeVisible()
 })
 
-/** Until the app has looked for a new version. */
+/** Opens the app, and waits until it has checked for an update. */
 const start = (page: Page) => Promise.all([page.waitForResponse(/\/bundle$/), page.goto('/')])
 
-/** On a busy machine the app may still be starting, or sending something, at the first return. */
+/** Repeats the return: on a busy machine, the app may still be starting or sending something at first. */
 async function returnUntil(page: Page, event: Promise<unknown>) {
   const isOver = event.then(() => true)
   do await leaveAndReturn(page)
@@ -57,7 +57,7 @@ async function fetchUnseen(page: Page, label: string) {
 
 const returnToNewVersion = (page: Page) => returnUntil(page, page.waitForEvent('load'))
 
-test('a new version disturbs nobody: it waits for a return with nothing half-written, then leads back to the same page', async ({
+test('an update waits until the user returns without unsent text, then restores the same page', async ({
   page,
   signedIn,
   local,
@@ -78,7 +78,7 @@ test('a new version disturbs nobody: it waits for a return with nothing half-wri
   await idea.clear()
   await leaveAndReturn(page, { pressesAtOnce: true })
   await expectNoRestart(page)
-  // On a slow network somebody uses the app by the time it may restart.
+  // As on a slow network: the user is active again by the time the app may restart.
   await page.route(/\/bundle$/, async (route) => {
     await page.keyboard.press('Shift')
     await route.continue()
@@ -94,7 +94,7 @@ test('a new version disturbs nobody: it waits for a return with nothing half-wri
   await expect(home(page)).toBeVisible()
 })
 
-test('a half-written post holds up no update: it is there on its page afterwards', async ({
+test('an update doesn’t wait for a half-written post, which is restored afterwards', async ({
   page,
   signedIn,
   local,
@@ -111,7 +111,7 @@ test('a half-written post holds up no update: it is there on its page afterwards
   await expect(post).toHaveValue('Half-writ')
 })
 
-test('a version that was fetched already runs from the next start on', async ({ page, signedIn, local }) => {
+test('a downloaded update isn’t downloaded again at the next start', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await start(page)
   await expect(home(page)).toBeVisible()
@@ -123,7 +123,7 @@ test('a version that was fetched already runs from the next start on', async ({ 
   expect(await isFetched).toBe(false)
 })
 
-test('who leaves the app to read the sign-in code goes on where they were', async ({ page, local }) => {
+test('an update doesn’t interrupt a user who leaves the app to read the sign-in code', async ({ page, local }) => {
   await start(page)
   await local.versions({ bundle: '2' })
   await fetchUnseen(page, '2')
@@ -142,7 +142,7 @@ test('who leaves the app to read the sign-in code goes on where they were', asyn
   await expect(home(page)).toBeVisible()
 })
 
-test('who joins after "Login" keeps the proven number', async ({ page, local }) => {
+test('an update doesn’t interrupt a user who joins after "Login"', async ({ page, local }) => {
   await start(page)
   await local.versions({ bundle: '2' })
   await fetchUnseen(page, '2')
@@ -153,11 +153,7 @@ test('who joins after "Login" keeps the proven number', async ({ page, local }) 
   await expect(button(page, 'Skip')).toBeVisible()
 })
 
-test('what a pressed notification opened stays open although a new version waits', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('an update doesn’t close what a notification has just opened', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await start(page)
   await expect(home(page)).toBeVisible()

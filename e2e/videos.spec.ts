@@ -11,7 +11,7 @@ const stateOf = (video: Locator) =>
     at: Math.round(currentTime),
   }))
 
-test('a video starts by itself without sound, is paused, sought in full screen, and stays where it was', async ({
+test('a video autoplays muted, and stays paused at its position after leaving full screen', async ({
   page,
   signedIn,
 }) => {
@@ -44,7 +44,7 @@ test('a video starts by itself without sound, is paused, sought in full screen, 
   expect(Math.abs(stayed.at - at)).toBeLessThanOrEqual(1) // half a second may be rounded either way
 })
 
-for (const way of ['a press', 'the return of the line'])
+for (const way of ['a press', 'a reconnect'])
   test(`a video that does not load says so, and plays after ${way}`, async ({ page, signedIn }) => {
     await page.route('**/*.mp4', (route) => route.abort(), { times: 1 })
     await signedIn(page, 'ana')
@@ -57,10 +57,7 @@ for (const way of ['a press', 'the return of the line'])
     await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
   })
 
-test('a clip that ana uploads shows its first picture, over the whole frame, before it plays', async ({
-  page,
-  signedIn,
-}) => {
+test('an uploaded clip shows its first frame, at full width, before it plays', async ({ page, signedIn }) => {
   await page.setViewportSize({ width: 600, height: 900 }) // wider than the clip
   await signedIn(page, 'ana')
   await page.goto('/')

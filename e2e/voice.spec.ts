@@ -56,7 +56,7 @@ inLobby('three talk: each hears the others, sees who speaks, and who mutes or le
   await expect(rowOf(cara, 'ana').getByText('in voice chat')).toBeVisible()
 })
 
-inLobby('who has no microphone is told so, and listens', async ({ lobby }) => {
+inLobby('a user without a microphone is told so, and can still listen', async ({ lobby }) => {
   const [ana, ben] = await lobby('ana', 'ben')
   await ana.evaluate(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotFoundError'))
@@ -74,7 +74,7 @@ inLobby('who has no microphone is told so, and listens', async ({ lobby }) => {
   await expect(mutedMark(ben)).toBeVisible()
 })
 
-inLobby('the leader’s mute holds, also after leaving and coming back; nobody else’s does', async ({ lobby }) => {
+inLobby('a member muted by the leader stays muted, even after rejoining the call', async ({ lobby }) => {
   const [ana, ben] = await lobby('ana', 'ben')
   await join(ana)
   await join(ben)
@@ -98,7 +98,7 @@ inLobby('the leader’s mute holds, also after leaving and coming back; nobody e
   await expect(button(ben, 'Kick From Lobby')).toBeHidden()
 })
 
-inLobby('a break of the network ends no call; a double press on the red button does', async ({ lobby }) => {
+inLobby('a call survives a network outage, and ends on a double press of "Leave Voice"', async ({ lobby }) => {
   const [ana, ben] = await lobby('ana', 'ben')
   const cut = await makeBreakable(ben)
   await join(ana)
@@ -129,7 +129,7 @@ inLobby('signing out during a call frees the microphone at once', async ({ lobby
 })
 
 inLobby(
-  'screen readers tell of the open microphone and of who comes and goes; the keyboard keeps its place',
+  'screen readers announce who joins and leaves a call, and the keyboard focus keeps its place',
   async ({ lobby }) => {
     const [ana, ben] = await lobby('ana', 'ben')
     const heard = (words: string) => expect(ana.getByRole('status').getByText(words)).toBeAttached()

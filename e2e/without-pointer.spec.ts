@@ -7,8 +7,8 @@ import { button } from './steps'
 import { expect, test } from './test'
 
 /**
- * Goes there by the Tab key, and fails if it never gets there. The tabs stand before the page, whose title has the focus;
- * after a start nothing has it, and the way back would lead through the feed.
+ * Moves the focus to an element by the Tab key. The tabs precede the page, so this goes backwards to them. After a
+ * start, when nothing has the focus, it goes forwards: backwards would lead through the whole feed.
  */
 async function reach(page: Page, role: 'button' | 'tab' | 'textbox', name: string | RegExp) {
   const target = page.getByRole(role, { name }).first()
@@ -25,14 +25,14 @@ async function choose(page: Page, name: string | RegExp, role: 'button' | 'tab' 
   await page.keyboard.press('Enter')
 }
 
-/** Nothing lies over its middle. */
+/** Whether nothing covers the element's centre. */
 const isSeen = (target: Locator) =>
   target.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect()
     return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
   })
 
-test('from the sign-in to a message and its answer', async ({ page, server }) => {
+test('ana signs in and chats by keyboard alone', async ({ page, server }) => {
   await page.goto('/')
   await expect(button(page, 'Login')).toBeVisible()
   expect(await findBarriers(page)).toEqual([])
@@ -62,13 +62,13 @@ test('from the sign-in to a message and its answer', async ({ page, server }) =>
   await expect(page.getByRole('heading', { name: 'Messages' })).toBeFocused() // the chat's row has moved
 })
 
-test('from a search for players to their lobby', async ({ page, signedIn, local }) => {
+test('ana finds players and opens their lobby by keyboard alone', async ({ page, signedIn, local }) => {
   await local.matchmaking({ aloneMs: 1000 })
   await signedIn(page, 'ana')
   await page.goto('/')
   await expect(home(page)).toBeVisible()
   await page.keyboard.press('Tab')
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused() // not behind a feed without an end
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused() // not only after the endless feed
   await choose(page, 'Find Players')
   await choose(page, 'Call of Duty')
   await choose(page, 'Find Players')
@@ -92,7 +92,7 @@ test('from a search for players to their lobby', async ({ page, signedIn, local 
   await expect(button(page, 'Create Post')).toBeFocused()
 })
 
-test('a press that takes its own button away leaves the focus close by', async ({ page, signedIn }) => {
+test('the focus stays close by when a pressed button disappears', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await choose(page, /^Alerts/)
@@ -109,7 +109,7 @@ test('a press that takes its own button away leaves the focus close by', async (
   await expect(button(page, 'Unmute Notifications')).toBeFocused()
 })
 
-test('what closes gives the focus to what is on the screen', async ({ page, signedIn, server }) => {
+test('closing a sheet, notice or page moves the focus to something on screen', async ({ page, signedIn, server }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   const create = button(page, 'Create')
@@ -121,14 +121,14 @@ test('what closes gives the focus to what is on the screen', async ({ page, sign
   await button(page, 'Send Invite').press('Enter')
   await expect(page.getByRole('dialog', { name: 'Lobby', exact: true })).toBeFocused()
   await page.keyboard.press('Escape')
-  await expect(create).toBeFocused() // what was pressed is hidden below it
+  await expect(create).toBeFocused() // the pressed menu items are hidden by now
 
   const ben = await askAs(server.url, 'ben')
   await ben('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Are you there?' })
   await button(page, 'Dismiss').focus()
   await ben('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Still there?' })
   await expect(button(page, /Still there/)).toBeVisible()
-  await expect(button(page, 'Dismiss')).toBeFocused() // that of the newer one
+  await expect(button(page, 'Dismiss')).toBeFocused() // that of the newer notice
   await page.keyboard.press('Enter')
   await expect(create).toBeFocused()
 
@@ -174,10 +174,7 @@ test('screen readers find titles, names and landmarks on the main pages', async 
   expect(barriers).toEqual({})
 })
 
-test('what opens is heard: pages without a bar, the next step of one, the friends’ drawer', async ({
-  page,
-  signedIn,
-}) => {
+test('pages, steps and the friends’ drawer get the focus when they open', async ({ page, signedIn }) => {
   const heading = (name: string | RegExp) => page.getByRole('heading', { name })
   await signedIn(page, 'ana')
   await page.goto('/')
@@ -216,7 +213,7 @@ test('what opens is heard: pages without a bar, the next step of one, the friend
   await expect(button(page, 'Actions')).toBeFocused() // not the sheet between them
 })
 
-test('in a talk of several people each message has its sender’s name once', async ({ page, signedIn }) => {
+test('in a group chat screen readers read out each message’s sender once', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
   await page.getByRole('tab', { name: /^Messages/ }).click()
@@ -227,7 +224,7 @@ test('in a talk of several people each message has its sender’s name once', as
   expect(heard).not.toContain('text: cara\n')
 })
 
-test('what colours and dots say stands in words, and what somebody has joined is a link', async ({
+test('colours and dots have text for screen readers, and a profile’s communities are links', async ({
   page,
   signedIn,
 }) => {
@@ -243,10 +240,7 @@ test('what colours and dots say stands in words, and what somebody has joined is
   await expect(page.getByRole('heading', { name: 'Night Owls', level: 1 })).toBeFocused()
 })
 
-test('with the system’s own colours drawings and the focus are seen, and no bar hides the focus', async ({
-  page,
-  signedIn,
-}) => {
+test('icons and the focus are visible in forced colours, and no bar hides the focus', async ({ page, signedIn }) => {
   await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' })
   await signedIn(page, 'ana')
   await page.goto('/')
