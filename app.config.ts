@@ -47,7 +47,7 @@ const config: ExpoConfig = {
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
     config: { usesNonExemptEncryption: false },
-    // Without a manifest of its own the app would get that of its share extension. The second reason is what both share.
+    // Without its own manifest, the app would get its share extension's. The second reason covers the data both share.
     privacyManifests: {
       NSPrivacyAccessedAPITypes: [
         {
@@ -90,10 +90,10 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { backgroundColor: '#3c68ae', image: './assets/splash.png', imageWidth: 144 }],
     ['expo-contacts', { contactsPermission: contacts }],
-    // The camera is never opened, but the App Store wants words for whatever the code refers to.
+    // The camera is never opened, but the App Store requires a text for each permission that the code refers to.
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone }],
     ['expo-sensors', { motionPermission: 'Tolva turns the video controls the way you hold your phone.' }],
-    ['expo-localization', { supportsRTL: false }], // all pages are drawn from left to right
+    ['expo-localization', { supportsRTL: false }], // all pages are laid out from left to right
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     'expo-web-browser',
@@ -101,7 +101,7 @@ const config: ExpoConfig = {
       'expo-share-intent',
       {
         iosShareExtensionName: 'Tolva Share',
-        iosHideView: false, // hidden it ends too early, and the app that one shares from hangs
+        iosHideView: false, // a hidden extension ends too early, and the sharing app hangs
         androidIntentFilters: ['text/plain'],
         iosActivationRules: {
           NSExtensionActivationSupportsText: true,
@@ -119,7 +119,7 @@ const config: ExpoConfig = {
       {
         android: {
           foregroundService: { types: ['microphone', 'shortService'] },
-          // The messaging plugin refers to this name, but only this one adds the picture.
+          // The messaging plugin refers to this icon by name, but only this plugin adds the file.
           icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }],
         },
       },
@@ -132,7 +132,7 @@ const config: ExpoConfig = {
           manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'twitch' } }] },
         },
         ios: {
-          // Firebase links only so, without its Swift packages (`disableSPM` above).
+          // Firebase needs this to link without its Swift packages (`disableSPM` above).
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBRemoteConfig'],
         },

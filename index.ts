@@ -12,6 +12,6 @@ import { finishSignOn } from 'app/platform/links/in-app-browser'
 import { registerRootComponent } from 'expo'
 import { LogBox } from 'react-native'
 
-LogBox.ignoreAllLogs() // warnings over the screens of a development build; they are in the console too
+LogBox.ignoreAllLogs() // hides warnings over the screens of development builds: the console shows them, too
 finishSignOn()
 registerRootComponent(ComponentApp)

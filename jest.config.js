@@ -6,7 +6,7 @@ module.exports = {
   testEnvironment: './jest.env.js',
   testTimeout: 20_000, // busy machines are slow
   setupFiles: ['./jest.setup.js'],
-  // published as untransformed JSX
+  // `@ronradtke` publishes untransformed JSX.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((one) => one.replace('(?!(', '(?!(@ronradtke|')),
   moduleNameMapper: {
     '^react-native$': 'react-native-web',

@@ -1,4 +1,4 @@
-// Mocks of outside services; everything else is real.
+// Mocks of third-party services.
 jest.mock('app/platform/live/sign-in', () => ({ signInLive: async () => {}, signOutLive: async () => {} }))
 jest.mock('app/platform/live/database', () => ({
   openLiveDatabase: () => ({ connect() {}, write: async () => {}, onConnected: () => () => {}, watch: () => () => {} }),

@@ -10,33 +10,33 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2')
 
-/** Parts of packages that would come along, though nothing uses them. */
+/** Parts of packages that would be bundled, though nothing uses them. */
 const unused = [
-  /gesture-handler\/.*\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // gestures with a look of their own
+  /gesture-handler\/.*\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // ready-made components
   /reanimated\/.*\/(component\/PerformanceMonitor|screenTransition|jestUtils)(\/index)?(\.js)?$/,
-  // How views could enter, leave and move.
+  // Preset animations for views that enter, leave or move.
   /reanimated\/.*\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?(\.js)?$/,
   /reanimated\/.*\/(Curved|EntryExit|Fading|Jumping|Sequenced)Transition(\.web)?(\.js)?$/,
-  /markdown-display\/.*\/(editor|FenceBlock)$/, // colours code, with an icon font
+  /markdown-display\/.*\/(editor|FenceBlock)$/, // syntax highlighting, with an icon font
   /reanimated\/.*\/animation\/decay(\/index)?(\.js)?$/,
-  /^re2js$/, // for searches that only the live documents' newest queries know
+  /^re2js$/, // regular expressions for Firestore's newest queries
 ]
 const unusedInBrowsers = [
   /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
   /reanimated\/.*\/css\/native\/index\.js$/,
   /reanimated\/.*\/common\/style\/processors\/(backgroundImage|filter|shadows|transformOrigin)(\.js)?$/, // for phones
   /reanimated\/.*\/(css\/utils\/path|hook\/useAnimatedSensor)(\.js)?$/,
-  // Animated lists: they bring the whole family of virtualized ones.
+  // Animated lists, which would add all of the virtualised lists.
   /reanimated\/.*\/component\/FlatList(\.js)?$/,
   /react-native-web\/.*\/AnimatedFlatList$/,
   /react-native-web\/.*\/AnimatedSectionList$/,
   /@react-navigation\/.*\/(createStaticNavigation|DrawerContent|DrawerItem)(\.js)?$/,
-  // The navigators' own headers and tabs, which compute their colours.
+  // The navigators' default headers and tabs, and the colour library that they use.
   /@react-navigation\/elements\/.*\/(Badge|Button|Header(BackButton|Background|Button|SearchBar|Title)?)(\.js)?$/,
   /^color$/,
-  /expo-image\/.*\/(thumbhash|decode)$/, // pictures sent as a few letters
+  /expo-image\/.*\/(thumbhash|decode)$/, // placeholders encoded as short strings
 ]
-/** What only warns of mistakes. */
+/** Modules that only warn developers of mistakes. */
 const forDevelopment = [/validate-worklets-version$/, /react-native-web\/.*\/StyleSheet\/validate$/]
 
 const isUnused = ({ originModulePath, dev }, name, platform) => {

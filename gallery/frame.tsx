@@ -7,7 +7,7 @@ import type { PropsWithChildren } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
-/** Its user is known to have no friends, so that components offer to add some. */
+/** The friends list counts as loaded, though empty: otherwise buttons that add friends would be disabled. */
 const rootStore = RootStoreModel.create({ friendsStore: { friendsState: 'done' } }, new Environment())
 
 /** The providers that components need, as in the app. */

@@ -14,7 +14,7 @@ function describe(element: Element) {
   return `${role} “${name?.trim()}”`
 }
 
-/** What screen readers say of a component's samples, also of what appears while they are used. */
+/** Lists what screen readers read out in the samples, and follows changes. */
 export function Heard({ samples }: { samples: RefObject<View | null> }) {
   const [lines, setLines] = useState<string[]>([])
   useEffect(() => {

@@ -6,7 +6,7 @@ const samples = require.context('../app', true, /\.gallery\.tsx$/)
 export type Page = {
   name: string
   group: string
-  /** Evaluated lazily, when the page is first opened. */
+  /** Evaluates the page's module on the first call. */
   getSamples: () => ComponentType
 }
 
@@ -14,7 +14,7 @@ export type Page = {
 export const pages: Page[] = samples.keys().map((path: string) => {
   const name = path.split('/').at(-1)?.replace('.gallery.tsx', '') ?? path
   const group = path.match(/^\.\/(?:design-system\/components\/)?([\w-]+)/)?.[1] ?? ''
-  // Many components of the older set have the same name as one of the design system.
+  // Many legacy components have the same name as one of the design system.
   const isOlder = group === 'components'
   return {
     name: isOlder ? `older-${name}` : name,

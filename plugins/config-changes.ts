@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 
-/** Else Android ends all pages when a game controller connects or goes, and half-written posts with them. */
+/** Without this, a game controller that connects or disconnects restarts the activity, and unsaved text is lost. */
 const withControllers: ConfigPlugin = (config) =>
   withAndroidManifest(config, (file) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults)

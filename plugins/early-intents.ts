@@ -3,18 +3,17 @@ import { CodeGenerator, type ConfigPlugin, withMainActivity } from 'expo/config-
 const imports = `import android.content.Intent
 import expo.modules.shareintent.ExpoShareIntentSingleton`
 
-/**
- * An app that Android had ended comes back with the intent of its first start, maybe an old link or push message.
- */
+/** Android restores a killed app with its original launch intent, which may be an old link or push message. */
 const plainStart = `    if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0)
       intent = Intent(Intent.ACTION_MAIN)`
 
 /**
- * What was pressed follows as a new intent, which React Native drops as long as the app doesn't listen: here it becomes
- * the one that the app asks for when it starts. Not later on, when it would pass off the link that ends a sign-in in the
- * browser as the one that opened the app.
+ * A pressed notification or link arrives as a new intent, which React Native drops until the app's JavaScript listens.
+ * While the app starts, that intent therefore becomes its launch intent. Later it must not: the link that ends a
+ * sign-in in the browser would pass for the one that opened the app.
  *
- * Whoever comes back has seen what had opened the app. An update restarts only the JavaScript, which would open it again.
+ * `onRestart` clears the launch intent, which the user has seen by then: an over-the-air update restarts only the
+ * JavaScript, which would open it again.
  */
 const earlyIntents = `  private var isStarting = true
 

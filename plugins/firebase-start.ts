@@ -1,6 +1,9 @@
 import { CodeGenerator, type ConfigPlugin, withAppDelegate } from 'expo/config-plugins'
 
-/** Firebase's own plugin warns that it doesn't find the place in Expo 58's file; version 27 does. Twice ends the app. */
+/**
+ * Firebase's own plugin finds the insertion point in Expo 58's file only from version 27 on; until then it just warns.
+ * Configuring Firebase twice crashes the app.
+ */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withAppDelegate(config, (file) => {
     if (file.modResults.contents.includes('FirebaseApp.configure()')) return file

@@ -1,7 +1,7 @@
 import { type ConfigPlugin, withGradleProperties } from 'expo/config-plugins'
 
 const properties = {
-  // Two parts of the voice engine share a name, which Android's build tools refuse from version 9 on.
+  // Two libraries of the voice engine share a package name, which Android's build tools reject from version 9 on.
   'android.uniquePackageNames': 'false',
   // With Expo's 512 MB of metaspace a release build runs out of memory.
   'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1536m',

@@ -2,7 +2,7 @@ import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from 'expo/config
 
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
 
-/** Else Xiaomi's phones in dark mode turn the colours around, and words vanish: the app has none of its own for the dark. */
+/** The app has no dark theme: without this, Xiaomi phones in dark mode invert its colours, and text disappears. */
 const withOwnColors: ConfigPlugin = (config) =>
   withAndroidStyles(config, (file) => {
     file.modResults = assignStylesValue(file.modResults, {

@@ -18,7 +18,7 @@ const bundles = [
   { name: 'Android', folder: 'dist-android', platform: 'android' },
   { name: 'iOS', folder: 'dist-ios', platform: 'ios' },
 ]
-/** Release builds have source maps too: what they hold isn't in the code. */
+/** With source maps, as in release builds: otherwise the code would include what they contain. */
 const exports = bundles.map(
   ({ folder, platform }) => `expo export --platform ${platform} --source-maps --output-dir ${folder}`,
 )

@@ -16,7 +16,7 @@ export const clappingHands =
   'l3.09 5.34' +
   'a7.52 7.52 0 0 1 0.89 2.39 6.02 6.02 0 0 0-0.37-5.24'
 
-/** The filled hand in the back. */
+/** The same hands, with the one behind filled. */
 export const clappingHandsFilled =
   'M17.71 6.09a1.69 1.69 0 0 0-2.93 1.69l-2.28-3.94a1.69 1.69 0 0 0-2.92 1.69L9.04 4.59' +
   'a1.69 1.69 0 0 0-2.93 1.69l0.31 0.54A2.44 2.44 0 0 0 3.73 10.41l0.28 0.48A2.44 2.44 0 0 0 2.2 14.53' +

@@ -17,12 +17,12 @@ const preloads = list()
 
 const page = join(BUILD, 'index.html')
 const html = splitCode(BUILD, readFileSync(page, 'utf8'))
-/** Browsers fetch them while they still read the page, and run them afterwards. */
+/** Moved to the head: browsers then fetch them while parsing the page, and run them afterwards. */
 const scripts = html.match(/<script src.*?<\/script>/g) ?? []
 const body = scripts.reduce((rest, script) => rest.replace(script, ''), html)
 writeFileSync(page, addContentPolicy(body.replace('</head>', `${[...preloads, ...scripts].join('')}</head>`)))
 
-/** The bundler names variables for each module alone. With the same names throughout, the files compress better. */
+/** The bundler shortens the variable names of each module separately. Consistent names compress better. */
 for (const name of list().filter((name) => name.endsWith('.js'))) {
   const path = join(BUILD, name)
   const { code } = await minify(readFileSync(path, 'utf8'), { compress: false, mangle: true })

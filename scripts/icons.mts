@@ -168,7 +168,7 @@ const sets: Record<string, Record<string, Picture>> = {
     bookmarkOutline: general('BookmarkOutline'),
     check: general('CheckCircle'),
     checkLine: general('Check'),
-    checkOutline: general('CircleOutline'), // beside `check`: not chosen
+    checkOutline: general('CircleOutline'), // the unselected state of `check`
     controller: general('ControllerClassicOutline'),
     copy: general('ContentCopy'),
     dollarSign: general('CurrencyUsd'),
@@ -271,7 +271,7 @@ const shown = ({ d, fill }: Picture) => {
   return `{ ${fields.join(', ')} }`
 }
 
-/** Additional icons of the older set. */
+/** Additional icons of the legacy components. */
 const olderSet: Record<string, Picture> = {
   account: general('AccountCheck'),
   alertCircle: general('AlertCircleOutline'),

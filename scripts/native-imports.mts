@@ -3,8 +3,8 @@ import { basename, join } from 'node:path'
 import { filesIn, packages } from '../phone/packages'
 
 /**
- * After an upgrade: does React Native still have what the native code of all packages imports from it? Otherwise the
- * native build fails, after minutes, and on another machine.
+ * Checks, e.g. after an upgrade, that React Native still has everything that the native code of packages imports from
+ * it. Otherwise the native build would fail, after minutes and on another machine.
  */
 const REACT_NATIVE = 'node_modules/react-native'
 /** Written by the build itself. */
@@ -26,10 +26,10 @@ const headersOf = (files: string[]) =>
   new Set(files.filter((file) => file.endsWith('.h')).map((file) => basename(file)))
 const headers = headersOf(own)
 const othersHeaders = headersOf(others)
-/** Ready-built React Native has these as `<React/…>` only, but for the one that most packages import in quotes. */
+/** Prebuilt React Native has these only as `<React/…>`, except for the one that most packages import in quotes. */
 const frameworkHeaders = headersOf(own.filter((file) => file.startsWith(`${REACT_NATIVE}/React/`)))
 frameworkHeaders.delete('RCTFabricComponentsPlugins.h')
-/** Has quotes only for want of `<React/…>`. */
+/** Imports that use quotes only if `<React/…>` is missing. */
 const EITHER = /#if __has_include\(<React\/.*?#endif/gs
 
 const DECLARED =

@@ -8,11 +8,11 @@ const info = 'ios/Tolva/Info.plist'
 const start = 'ios/Tolva/AppDelegate.swift'
 const activity = 'android/app/src/main/java/com/tolva/app/MainActivity.kt'
 const gradle = 'android/gradle.properties'
-/** As somebody gives them who publishes the app. */
+/** Settings as given for a release. */
 const settings = { BUILD_NUMBER: '7', APPLE_TEAM_ID: 'A1B2C3D4E5' }
 const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node="remove"`)
 
-/** What an upgrade, a setting or a lost patch may cost unnoticed. */
+/** Lines that an upgrade, a setting or a lost patch might remove unnoticed, and what would then break. */
 const needed: [file: string, line: RegExp, loss: string][] = [
   [info, /<key>UISceneDelegateClassName<\/key>/, 'iPhones end the app at its start'],
   [

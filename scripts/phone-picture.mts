@@ -29,7 +29,7 @@ const USAGE = `Which page, on which phone?
 The main pages: ${Object.keys(places).join(', ')}`
 
 const OUTPUT = 'dist-phone/pictures'
-/** A page that has just come may still be covered, and busy machines are slow. */
+/** How long a page must stay unchanged, as a new one may still be covered, and the longest wait for busy machines. */
 const [STILL_MILLIS, LONGEST_MILLIS] = [1200, 20_000]
 
 const { values, positionals } = parseArgs({
@@ -51,13 +51,13 @@ async function drawAll() {
   const server = await startServer()
   const browser = await chromium.launch({
     executablePath: findBrowser(),
-    // Pictures come from files and servers, and letters are as wide as on phones.
+    // Allows pictures from files and servers, and gives characters the same widths as on phones.
     args: ['--disable-web-security', '--font-render-hinting=none'],
   })
   const paper = await browser.newPage({ viewport: window, deviceScaleFactor: SCALE })
   const route = routeTo(server.url)
   await paper.route(/^http/, async (asked) => {
-    // Without its headers: a picture that is coloured is asked for in the page's name, which the server refuses.
+    // Drops the headers: tinted pictures are requested with the page's origin, which the server refuses.
     await asked.fulfill({ response: await asked.fetch({ url: route(asked.request().url()), headers: {} }) })
   })
 
@@ -98,4 +98,4 @@ await drawAll().catch(({ message }: Error) => {
   console.error(message)
   process.exitCode = 1
 })
-process.exit() // the phone's app would run on
+process.exit() // ends the server and the browser, too

@@ -89,7 +89,7 @@ for (const [file, scene, width] of pictures) {
   await page.evaluate(() => document.fonts.ready)
   const drawn = await page.screenshot({ omitBackground: true })
   mkdirSync(dirname(file), { recursive: true })
-  // Platform tools read the app icons, and small pictures gain little: no palette.
+  // No palette for app icons, which platform tools read, nor for small pictures, which gain little.
   const isLarge = file.startsWith('app/') && drawn.length > 8000
   writeFileSync(file, isLarge ? smallPng({ ...viewport, rgba: await readPixels(page, drawn) }) : drawn)
   await page.close()

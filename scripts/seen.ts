@@ -1,6 +1,6 @@
 import type { BrowserContext, Locator } from '@playwright/test'
 
-/** Each page notes when its parts came: to be asked for them again and again would keep a slow phone busy. */
+/** Makes each page record when its elements appear: polling it from outside would keep a slow phone busy. */
 export const noteArrivals = (context: BrowserContext) =>
   context.addInitScript(() => {
     const arrivals = new WeakMap<Node, number>()
@@ -11,7 +11,7 @@ export const noteArrivals = (context: BrowserContext) =>
     }).observe(document, { childList: true, subtree: true })
   })
 
-/** The time at which it came. */
+/** Returns the time at which the element appeared. */
 export async function whenSeen(locator: Locator) {
   await locator.waitFor()
   return locator.evaluate((element) => {

@@ -1,6 +1,6 @@
 /**
- * An evening of five people who press whatever they find, on bad networks. Afterwards every page must show what the
- * server knows. `npm run soak -- MINUTES SEED` repeats one, on the last `npm run build`.
+ * Simulates an evening of five users who press whatever they find, on bad networks. Afterwards the main pages must
+ * match the server's data. `npm run soak -- MINUTES SEED` repeats a run, on the last `npm run build`.
  */
 import { mkdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
@@ -66,7 +66,7 @@ async function spendEvening(username: string, index: number) {
   return { username, visitor, sent }
 }
 
-/** What was sent is at the server, back in its field, or offered to be sent again. A busy machine takes its time. */
+/** Whether a sent text has reached the server, is back in its field, or can be sent again. Busy machines are slow. */
 async function isSomewhere(page: Page, text: string) {
   const isShown = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true }).count()
   for (let tries = 0; tries < 60; tries++) {
@@ -81,7 +81,7 @@ async function isSomewhere(page: Page, text: string) {
   return false
 }
 
-/** Whoever is trapped goes on from a fresh start. */
+/** Reloads the app for a stuck user. */
 async function findHome(page: Page, username: string, last: string[]) {
   try {
     await returnHome(page)
@@ -97,14 +97,14 @@ async function tellWithPicture(page: Page, username: string, fault: string) {
   await page.screenshot({ path }).catch(() => undefined)
 }
 
-/** What a fresh start shows is the truth. */
+/** Compares the user's pages with a fresh start, which shows the server's data. */
 async function check({ username, visitor }: Awaited<ReturnType<typeof spendEvening>>) {
   const tellOfUser = (fault: string) => tell(`${username}: ${fault}`)
   if (!(await isMicrophoneRight(visitor.page))) tellOfUser('the microphone is open')
   await compare([visitor, await enter(username)], `${PICTURES}/${username}`, tellOfUser)
 }
 
-/** Open only in a call; one may just be ending. */
+/** The microphone may be open only during a call. Tries again, since a call may just be ending. */
 async function isMicrophoneRight(page: Page) {
   for (let tries = 0; tries < 30; tries++) {
     const isInCall = await page.getByText('Voice Connect').filter({ visible: true }).count()

@@ -27,8 +27,8 @@ export function splitCode(build: string, page: string) {
     else rmSync(folder + name)
   }
 
-  // An import() runs its module as soon as that is there, so it must come with the last file, also where another part
-  // imports it directly: run before its own imports are there, it would fail for good.
+  // An import() runs its module as soon as that is loaded. Entry modules therefore belong in the last file, even if
+  // other parts import them directly: run before its own imports are loaded, a module would fail for good.
   const entries = new Set([...code.imports.values()].map((id) => code.modules.get(id)))
   const groups = new Map<string, { code: string; users: string[]; isLast: boolean }>()
   for (const [module, users] of code.findUsers()) {

@@ -54,7 +54,7 @@ export const parts: Part[] = [
   },
   {
     name: 'lint',
-    // The second knows the types of packages, and so which of their functions give promises.
+    // oxlint knows the types of packages, and so which of their functions return promises.
     command: 'biome check --error-on-warnings . && oxlint --type-aware -A all -D typescript/no-floating-promises',
   },
   { name: 'native', command: 'tsx scripts/native-imports.mts && tsx scripts/native-projects.mts' },

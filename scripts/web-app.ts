@@ -14,7 +14,7 @@ export async function startWebApp(web = 'dist-web') {
   return {
     url: server.url,
     local,
-    /** A new one, signed in if it has an owner. Then open `url`. */
+    /** Opens a new browser, signed in if it has an owner. The caller then opens `url`. */
     async openBrowser(owner?: string, options?: BrowserContextOptions) {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       await noteArrivals(context)
@@ -22,7 +22,7 @@ export async function startWebApp(web = 'dist-web') {
       if (owner) await prepareSignedInStart(page, server.url, owner)
       return { page, devTools: await context.newCDPSession(page) }
     },
-    /** A notice whose press opens the page of what it is about. */
+    /** Shows an in-app notification, and returns it. A press on it opens the page that `about` refers to. */
     async showNotice(page: Page, user: string, about: Record<string, string>) {
       const message = { user, notification: { title: 'Open' }, data: { ...about, showInForeground: 'true' } }
       while (!(await local.push(message)).delivered) await page.waitForTimeout(100)

@@ -33,8 +33,8 @@ function* definitionsIn(file: string, isFirst: boolean): Generator<Definition> {
 export const idsIn = (file: string) => [...definitionsIn(file, true)].map(({ id }) => id)
 
 /**
- * The bundler names no file for an import() of what another page imports directly: it counts on the shared bundle,
- * which goes. `first` are the ids that come with the first page.
+ * Adds file names for each import() of a module that another page imports directly. The bundler omits them, since it
+ * expects such modules in the shared bundle, which gets removed. `first` has the ids of the first page's modules.
  */
 export function nameImports(file: string, isFirst: boolean, first: Set<string>, folder: string) {
   let named = file
@@ -60,7 +60,7 @@ export class WebModules {
   /** Entry modules of each import(), by the bundler's URL. */
   readonly imports = new Map<string, string>()
 
-  /** Of the first page's only the imports matter. */
+  /** Of the first page's bundle, only the ids and the import() calls matter. */
   add(file: string, isFirst: boolean) {
     for (const { code, parameters, id, list } of definitionsIn(file, isFirst)) {
       const { paths = {}, ...ids }: { paths?: Record<string, string> } & Record<string, unknown> = JSON.parse(list)
@@ -105,7 +105,7 @@ export class WebModules {
   }
 }
 
-/** What a module calls its parameters, as parts of a pattern. */
+/** A module's parameter names, escaped for regular expressions. */
 function namesOf(parameters: string) {
   const [, require, , , , , list] = parameters.split(',').map((name) => name.replaceAll('$', '\\$'))
   return { require, list }

@@ -6,7 +6,7 @@ import { median } from './median'
 const POSTS = 2000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
-/** After a year of use and an evening of scrolling: how long the next start takes, and how much the app has saved. */
+/** Measures start-up time and the size of saved data, after a year of use and an evening of scrolling. */
 export async function measureBusyYear() {
   const { url, local, openBrowser, stop } = await startWebApp()
   await local.year('ana')
@@ -18,7 +18,7 @@ export async function measureBusyYear() {
     await page.waitForTimeout(2000)
   }
   await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -POSTS * 350, speed: 25_000 })
-  await page.waitForTimeout(3000) // what is saved waits for a pause
+  await page.waitForTimeout(3000) // the app saves only after a pause
   const saved = await page.evaluate(() => JSON.stringify(localStorage).length)
 
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })

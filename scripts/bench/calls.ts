@@ -32,7 +32,7 @@ const whenHeard = (page: Page) =>
     }
   })
 
-/** How long two friends wait until they hear each other, both on this machine. */
+/** Measures how soon a friend's voice and mute mark arrive, with both users on this machine. */
 export async function measureCalls() {
   const { url, openBrowser, stop } = await startWebApp()
   const open = async (username: string) => {

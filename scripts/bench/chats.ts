@@ -19,7 +19,7 @@ export async function measureChats(build = 'dist-web') {
     const { page, devTools } = await openBrowser(user)
     await page.goto(url)
     const notice = await showNotice(page, user, { object_type: 'direct-message-context', object_id: CHAT })
-    await page.waitForTimeout(3000) // until what the start loads in the background is there; live data stays open
+    await page.waitForTimeout(3000) // for background loading; live connections rule out `networkidle`
     const started = Date.now()
     await notice.click()
     const opened = await whenSeen(page.getByTestId('DMChatMessage.View').first())
@@ -41,7 +41,7 @@ export async function measureChats(build = 'dist-web') {
   return { opening, perSecond, delivery: median(times) }
 }
 
-/** Both pages note the time themselves: the way through the test's own connection doesn't count. */
+/** Both pages take their own timestamps, which excludes the latency of the test's connection. */
 async function sendAndSee(from: Page, to: Page, text: string) {
   await from.getByRole('textbox', { name: /^Message / }).fill(text)
   const seen = await to.evaluateHandle(

@@ -19,7 +19,7 @@ export async function measureComments(build = 'dist-web') {
   await page.goto(url)
   await (await showNotice(page, 'ana', about)).click()
   await page.getByTestId('Comment').first().waitFor()
-  await page.waitForTimeout(3000) // until what the start loads in the background is there
+  await page.waitForTimeout(3000) // for background loading
   const { perSecond } = await countFrames(page, devTools, DISTANCE)
   await stop()
   return perSecond

@@ -7,8 +7,8 @@ interface LayoutShift extends PerformanceEntry {
 }
 
 /**
- * Adds up how much of the screen jumps; a press that came before excuses nothing. A chat grows upwards, beyond the
- * screen: the browser takes that for a jump, too, though what is seen of it stays where it is.
+ * Adds up layout shifts, including those soon after a press, which browsers mark as excusable. Skips elements whose
+ * visible part stays in place: browsers report a chat that grows upwards, beyond the screen, as a shift, too.
  */
 const watchJumps = () => {
   const watched = globalThis as unknown as { jumped: number }
@@ -23,11 +23,11 @@ const watchJumps = () => {
   }).observe({ type: 'layout-shift', buffered: true })
 }
 
-/** How much jumps on each page while it opens on a slow phone, as a share of the screen. */
+/** Measures the layout shift score of each page while it opens on a slow phone. */
 export async function measureJumps() {
   const { url, openBrowser, showNotice, stop } = await startWebApp()
   const { content } = await (await askAs(url, 'ana'))('GET', '/home-feed')
-  /** What a pressed notification is about opens its page. */
+  /** Data of the notification whose press opens the page. */
   const pages = {
     Home: undefined,
     Discover: undefined,

@@ -4,8 +4,8 @@ const SLOWDOWN = 4
 const DISTANCE = 60_000
 
 /**
- * What one more post of Home costs the main thread of a slow phone, in milliseconds: its script, and all work with it.
- * Counted in the thread's own time, so that other programs matter little.
+ * Measures what each further post of Home costs the main thread of a slow phone, in milliseconds: script alone, and all
+ * work. Uses the thread's own CPU time, which other programs hardly affect.
  */
 export async function measurePosts(build = 'dist-web') {
   const { url, local, openBrowser, stop } = await startWebApp(build)
@@ -13,7 +13,7 @@ export async function measurePosts(build = 'dist-web') {
   const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   await page.getByRole('article').first().waitFor()
-  await page.waitForTimeout(3000) // until what the start loads in the background is there
+  await page.waitForTimeout(3000) // for background loading
 
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' })
   const read = async () => {

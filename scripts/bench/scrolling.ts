@@ -7,12 +7,13 @@ const DISTANCE = 40_000
 const SPEED = 5000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
-/** An event for each frame that the screen gets. */
+/** Trace category with one event for each frame that reaches the screen. */
 const FRAMES = 'disabled-by-default-display.framedisplayed'
 
 /**
- * Scrolls a list on a slow phone, up for a negative distance: the frames a second that are seen, and the share of looks
- * that find a gap where rows should be. The page's own frames are fewer: what is drawn the browser scrolls without it.
+ * Scrolls a list on a slow phone, upwards for a negative distance. Returns the frames per second on the screen, and the
+ * share of samples with a gap where rows should be. The page itself would count fewer frames: the browser scrolls
+ * rendered content without it.
  */
 export async function countFrames(page: Page, devTools: CDPSession, distance: number) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -24,11 +25,11 @@ export async function countFrames(page: Page, devTools: CDPSession, distance: nu
       'scroll',
       () => {
         if (looks++ % 10) return
-        // Between two rows there is the list itself, but never at three places at once.
+        // A single point may lie between two rows, but never all three.
         const seen = [200, 400, 600].map((y) => document.elementFromPoint(195, y))
         if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) gaps += 10
       },
-      // Before the list itself hears of it, and fills the gap.
+      // Runs before the list's own listener, which fills the gap.
       { capture: true, signal: AbortSignal.timeout(seconds * 1000) },
     )
     await new Promise((resolve) => setTimeout(resolve, seconds * 1000))
@@ -45,16 +46,16 @@ export async function countFrames(page: Page, devTools: CDPSession, distance: nu
   return { perSecond: traceEvents.filter(({ cat }) => cat.includes(FRAMES)).length / took, blank }
 }
 
-/** Home, and the memory of its posts. */
+/** Measures scrolling through Home, and the memory that its posts take. */
 export async function measureScrolling(build = 'dist-web') {
   const { url, local, openBrowser, stop } = await startWebApp(build)
   await local.posts(POSTS)
   const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   await page.getByRole('article').first().waitFor()
-  await page.waitForTimeout(3000) // until what the start loads in the background is there
+  await page.waitForTimeout(3000) // for background loading
 
-  /** The heap without garbage, and how many posts are in it. */
+  /** Heap size after garbage collection, and the number of posts loaded. */
   const weigh = async () => {
     await devTools.send('HeapProfiler.collectGarbage')
     const { usedSize: bytes } = await devTools.send('Runtime.getHeapUsage')

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test'
 import { startWebApp } from '../web-app'
 import { median } from './median'
 
-/** From the last key to the first result in Discover on a slow phone, with the pause that a search waits for. */
+/** Measures the time from the last key to the first result in Discover on a slow phone, including the debounce. */
 export async function measureSearches(build = 'dist-web') {
   const { url, openBrowser, stop } = await startWebApp(build)
   const { page, devTools } = await openBrowser('ana')
   await page.goto(url)
   await page.getByRole('tab', { name: 'Discover' }).click()
-  await page.waitForTimeout(1000) // a press in the same moment would count as the tab's second one
+  await page.waitForTimeout(1000) // an immediate press would count as a second press on the tab
   await page.getByLabel('Search Tolva').click()
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
@@ -26,7 +26,7 @@ export async function measureSearches(build = 'dist-web') {
   return median(times)
 }
 
-/** The page notes the time itself: to be searched for the result from outside would keep a slow phone busy. */
+/** The page takes the time itself: polling it from outside would keep a slow phone busy. */
 const watchForResult = (page: Page) =>
   page.evaluateHandle(() => ({
     time: new Promise<number>((resolve) => {

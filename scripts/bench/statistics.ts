@@ -43,8 +43,8 @@ const content: ServerDrivenScreenRecord = {
 }
 
 /**
- * On a slow phone: from the answer with a page of 500 nodes to its first screenful, and to all of it; and how smoothly a
- * history of 500 matches scrolls.
+ * Measures, on a slow phone, the time from the response with a page of 500 nodes to its first screenful and to the
+ * whole page, and the frame rate while scrolling through a history of 500 matches.
  */
 export async function measureStatistics(build = 'dist-web') {
   const { url, openBrowser, stop } = await startWebApp(build)
@@ -67,7 +67,7 @@ export async function measureStatistics(build = 'dist-web') {
     })
     await open()
     await isAsked
-    await page.waitForTimeout(3000) // until what the start loads in the background is there
+    await page.waitForTimeout(3000) // for background loading
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
     const drawn = page.evaluate(
       async (wanted) => {

@@ -37,7 +37,7 @@ export async function openVisits() {
     if (tab) {
       const button = page.getByRole('tab', { name: tab })
       await button.waitFor()
-      await page.waitForTimeout(3000) // until what the start loads in the background is there; live data stays open
+      await page.waitForTimeout(3000) // for background loading; live connections rule out `networkidle`
       started = Date.now()
       await button.click()
     }

@@ -1,4 +1,4 @@
-/** The colours of every drawing. */
+/** Colours that the drawings share. */
 export const ink = {
   blue: '#3C68AE',
   deepBlue: '#2B4E8A',

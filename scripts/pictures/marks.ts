@@ -18,7 +18,7 @@ const wordmark = `<g fill="none" stroke="#fff" stroke-width="19" stroke-linecap=
   <circle cx="303" cy="67" r="25.5"/><path d="M328.500 42V92"/></g>
   ${at(66, 13.5, `<g fill="#fff">${head}</g>`, { scale: 0.88 })}`
 
-/** Centred in a square, at `share` of its side. */
+/** The owl, centred in a square, at `share` of its side. */
 const centred = (side: number, share: number) => {
   const scale = (side * share) / 178
   return at(side / 2 - 100 * scale, side / 2 - 110 * scale, face, { scale })

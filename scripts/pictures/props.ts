@@ -66,7 +66,6 @@ export const bell = (color = ink.yellow) => `
     C-30 17 -26 14 -26 10V0C-26 -14 -20 -24 -6 -27C-6 -31 -4 -34 0 -34Z"/>
   <path d="M-15 2C-15 -8 -11 -14 -4 -17" fill="none" stroke="#FFE6A8" stroke-width="6" stroke-linecap="round"/>`
 
-/** Confetti over an area. */
 export const confetti = (bits: [x: number, y: number, turn: number][]) =>
   bits
     .map(([x, y, turn], index) => {

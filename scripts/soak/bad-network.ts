@@ -1,7 +1,7 @@
 import type { BrowserContext } from '@playwright/test'
 import type { Chance } from './chance'
 
-/** One request in ten fails, comes late or loses its answer, and at times the whole network is gone for seconds. */
+/** One request in ten fails, comes late or loses its response, and at times the whole network is gone for seconds. */
 export async function worsenNetwork(context: BrowserContext, chance: Chance) {
   let isBad = true
   await context.route('**/api/**', async (route) => {

@@ -7,12 +7,12 @@ export interface Visitor {
   hasLoaded: () => boolean
 }
 
-/** Who is online is asked twice a minute, and a busy machine takes its time. */
+/** The app requests who is online only twice a minute, and busy machines are slow. */
 const PATIENCE = 90_000
 
 const without = (names: string[], others: string[]) => names.filter((name) => !others.includes(name))
 
-/** What only the first one shows, and what only the second; none counts once nothing is on its way to either. */
+/** Controls that only the first or only the second page shows. Pages with pending requests never count as equal. */
 async function findDifference([first, second]: [Visitor, Visitor]) {
   const hadLoaded = first.hasLoaded() && second.hasLoaded()
   const [seen, known] = await Promise.all([readPlace(first.page), readPlace(second.page)])
@@ -21,7 +21,7 @@ async function findDifference([first, second]: [Visitor, Visitor]) {
   return { shows, lacks, isNone: hadLoaded && !shows.length && !lacks.length }
 }
 
-/** Meanwhile the world goes on. The first looks may come before the page does. */
+/** Waits for three agreements in a row: the first looks may precede the page. Otherwise returns the last difference. */
 async function waitForAgreement(visitors: [Visitor, Visitor]) {
   let agreed = 0
   for (const end = Date.now() + PATIENCE; ; await wait(1000)) {
@@ -32,7 +32,7 @@ async function waitForAgreement(visitors: [Visitor, Visitor]) {
   }
 }
 
-/** Both go to each of the main places, and stay until they see the same. `tell` hears what differs in the end. */
+/** Opens each main place on both pages and waits until they agree. `tell` receives the differences that remain. */
 export async function compare(visitors: [Visitor, Visitor], picture: string, tell: (difference: string) => void) {
   for (const [place, way] of Object.entries(places)) {
     const [lacking, lackingAnew] = await Promise.all(visitors.map(({ page }) => openPlace(page, way)))

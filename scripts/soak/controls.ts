@@ -28,7 +28,7 @@ export const findControls = (page: Page): Promise<Control[]> =>
     })
   })
 
-/** Waits for it, and looks further down, then from the top again. */
+/** Waits for a control, scrolling further down and then back to the top. */
 export async function findControl(page: Page, wanted: RegExp, patience = 10) {
   for (let tries = 1; tries <= patience; tries++) {
     const found = (await findControls(page)).findLast(({ name }) => wanted.test(name))
@@ -39,7 +39,7 @@ export async function findControl(page: Page, wanted: RegExp, patience = 10) {
   }
 }
 
-/** What fills the page, by so many pixels. */
+/** Scrolls whatever is in the middle of the screen, by a distance in pixels. */
 export async function scroll(page: Page, distance: number) {
   await page.mouse.move(195, 500)
   await page.mouse.wheel(0, distance)

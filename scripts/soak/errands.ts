@@ -1,4 +1,4 @@
-/** What people come for in each area: what they press in turn, from Home. Then they look around where that led them. */
+/** Typical tasks in each area, as the controls to press in turn from Home. Afterwards the user explores from there. */
 export const errands = [
   [/^Create$/, /^Create Post/, /Type Something/],
   [/^Comments/, /^Comment as/],

@@ -3,8 +3,8 @@ import { findControl, findControls, scroll } from './controls'
 import { returnHome } from './return-home'
 
 /**
- * What is pressed from Home to come there, and to leave what was open there: a tab's second press closes its pages. Rows
- * begin with the initials of a picture.
+ * The controls to press from Home to reach each place. A second press on a tab closes the pages that were open there.
+ * Names of rows begin with the initials in their picture.
  */
 export const places = {
   'Side bar': [/^Friends$/],
@@ -20,7 +20,7 @@ export const places = {
 /** A search field with a text in it. */
 const SEARCHED = 'input[placeholder^=Search]:not(:placeholder-shown)'
 
-/** As a fresh start would show it. */
+/** Clears searches and expands sections, as after a fresh start. */
 async function unfold(page: Page) {
   for (const search of await page.locator(SEARCHED).filter({ visible: true }).all()) {
     await search.fill('')
@@ -30,7 +30,7 @@ async function unfold(page: Page) {
   while (await folded.count()) await folded.first().click()
 }
 
-/** Hands back what wasn't there. */
+/** Presses the controls in turn. Returns the one that wasn't found, if any. */
 async function follow(page: Page, way: RegExp[]) {
   await returnHome(page)
   for (const next of way) {
@@ -43,13 +43,14 @@ async function follow(page: Page, way: RegExp[]) {
   await scroll(page, -100_000)
 }
 
-/** Goes there from Home, and starts again if a late answer led elsewhere. Hands back what of the way wasn't there. */
+/** Tries three times, as a late response may lead elsewhere. Returns the control that wasn't found, if any. */
 export const openPlace = async (page: Page, way: RegExp[]) =>
   (await follow(page, way)) && (await follow(page, way)) && (await follow(page, way))
 
 /**
- * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, the button over the rows
- * follows the last one in sight, and what lies over another page leads back to it instead of to the side bar.
+ * Removes what may differ between correct pages: ages and countdowns; "Mark all as read", since viewing alerts reads
+ * them; "Create Post", which depends on the last visible row; and the back button, which replaces the side bar's on
+ * pages that lie over another.
  */
 const timeless = (text: string) =>
   text.replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post|^(back|friends)$/gi, '').trim()
@@ -61,7 +62,7 @@ const hideCalls = (page: Page) =>
       if (/^(Voice Connect|Others Chatting)/.test(button.textContent ?? '')) button.style.display = 'none'
   })
 
-/** What can be pressed there. */
+/** Names of the controls on the page, and whether they are on. */
 export async function readPlace(page: Page) {
   await hideCalls(page)
   const controls = await findControls(page)

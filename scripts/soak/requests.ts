@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test'
 
-/** Call it before opening the page. The returned function says whether all that it asked the server for has come. */
+/** Call this before opening the page. The returned function tells whether all its API requests have finished. */
 export function watchRequests(page: Page) {
   const open = new Set<Request>()
   page.on('request', (request) => request.url().includes('/api/') && open.add(request))

@@ -3,7 +3,7 @@ import { countPagesToClose } from 'app/navigators/navigation-state'
 import { home, openPages, readNavigation } from '../../e2e/places'
 import { type Control, findControls } from './controls'
 
-/** The first of these that is there leads on; a question's "Cancel" would only bring it again. */
+/** Buttons that close dialogs, best first: "Cancel" in a prompt would only bring it up again. */
 const WAYS_OUT = [/^(leave|discard|yes|confirm|okay|ok)$/i, /^(close|dismiss|cancel|not now)$/i]
 
 const isHomeReached = (page: Page) =>
@@ -14,19 +14,19 @@ const isHomeReached = (page: Page) =>
     .then(() => true)
     .catch(() => false)
 
-/** The page may just be loading anew. */
+/** No controls while the page is reloading. */
 const look = (page: Page) => findControls(page).catch((): Control[] => [])
 
 /**
- * Not out of the app, where a step leads that has no page to close, as while a side bar still slides away: a fresh start
- * would hide what went stale, and take its user offline for a moment.
+ * Goes back only if there is a page to close. Otherwise, e.g. while a side bar is still sliding away, it would leave
+ * the app: a fresh start hides stale data and takes the user offline for a moment.
  */
 async function stepBack(page: Page) {
   const state = await readNavigation(page)
   if (state && countPagesToClose(state)) await page.evaluate(() => navigation.canGoBack && history.back())
 }
 
-/** A busy machine answers late. */
+/** Waits until the controls change, since busy machines are slow. */
 async function waitForAnswer(page: Page, before: Control[]) {
   const names = (controls: Control[]) => controls.map(({ name }) => name).join()
   for (let tries = 0; tries < 10; tries++) {
@@ -35,7 +35,7 @@ async function waitForAnswer(page: Page, before: Control[]) {
   }
 }
 
-/** Back to Home by the app's own ways, from wherever somebody went. */
+/** Returns to Home from anywhere, without a fresh start. */
 export async function returnHome(page: Page) {
   for (let tries = 0; tries < 40; tries++) {
     const controls = await look(page)

@@ -3,12 +3,12 @@ import type { Chance } from './chance'
 import { type Control, findControl, findControls, scroll } from './controls'
 import { errands } from './errands'
 
-/** These end the evening, or lead out of the app. */
+/** Controls that end the session or leave the app. */
 const UNWANTED =
   /log ?out|delete account|deactivate|log ?back|sign ?out|privacy policy|terms|license|app store|twitch|discord$/i
 const SENDING = /^(send|post|save)$/i
 
-/** A press misses it while the page still moves. */
+/** A press may miss the field while the page is still moving. */
 const isFieldReached = (page: Page) =>
   page
     .locator('input:focus, textarea:focus')
@@ -16,12 +16,12 @@ const isFieldReached = (page: Page) =>
     .then(() => true)
     .catch(() => false)
 
-/** By nobody yet: the five share them. */
+/** Errands that no user has run yet. */
 const errandsLeft: RegExp[][] = []
 
 /**
- * Presses and types like somebody curious: what was pressed least so far is the likeliest. Who stands on Home may set out
- * on an errand; what they find at its end keeps them busy.
+ * Presses and types like a curious user, who prefers the controls pressed least so far. `setOut` chooses an errand,
+ * which starts at Home; afterwards the user explores from where it ended.
  */
 export function wander(page: Page, username: string, chance: Chance, sent: string[]) {
   const pressed = new Map<string, number>()
@@ -57,7 +57,7 @@ export function wander(page: Page, username: string, chance: Chance, sent: strin
     const next = errand.shift()
     const wanted = next && (await findControl(page, next))
     if (wanted) return wanted.isField ? write(wanted) : press(wanted)
-    errand = [] // it ends where the next thing doesn't come
+    errand = [] // the errand ends if its next control doesn't appear
     if (chance.isOneIn(10)) {
       await scroll(page, 600)
       return 'scroll'
