@@ -1,6 +1,6 @@
 import 'app/platform/telemetry/react-tracks' // before anything that loads React
 import 'app/platform/updates/code-files'
-import 'app/platform/touch/cover-press'
+import 'app/platform/touch/block-second-press'
 import 'app/platform/inputs/field-zoom'
 import 'app/platform/accessibility/focus-ring'
 import 'app/platform/touch/mouse-drag'

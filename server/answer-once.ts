@@ -4,12 +4,12 @@ import { type AppEnv, sessionOf } from './routes/create-router'
 import { forgetKeys, withoutPerson } from './world/forget'
 import { people } from './world/people'
 import { sessions } from './world/sessions'
-import { onDeletion, part } from './world/world'
+import { onDeletion, stateSlice } from './world/world'
 
 type Answer = [body: string, status: 200, headers: Record<string, string>]
 
 /** Responses by user, request and key, oldest first. Undefined if refused: a retry is then processed again. */
-const answers = part(() => new Map<string, Promise<Answer | undefined>>())
+const answers = stateSlice(() => new Map<string, Promise<Answer | undefined>>())
 /** Responses to other users are kept, without the deleted user's name. */
 onDeletion(answers, (all, person, world) => {
   forgetKeys(all, person)
@@ -25,7 +25,7 @@ const LARGEST = 15_000
 const LONGEST = 100
 
 /** When off, the server behaves like one without support for keys. */
-export const idempotency = part(() => ({ isOn: true }))
+export const idempotency = stateSlice(() => ({ isOn: true }))
 
 export const keyOf = ({ req, var: { world } }: Parameters<typeof sessionOf>[0]) => {
   const key = req.header('idempotency-key')

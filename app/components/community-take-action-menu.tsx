@@ -6,7 +6,7 @@ import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { askFirst } from 'app/utils/alerts'
-import { tellModerationFailure } from 'app/utils/tell-moderation-failure'
+import { showModerationFailure } from 'app/utils/show-moderation-failure'
 import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { type WithConfirmationModal, withConfirmationModal } from './confirmation-modal'
@@ -90,7 +90,7 @@ export const CommunityTakeActionMenu = withConfirmationModal(
             ? communitySettingsStore.communityReportTakeAction(communityId, report.id, type)
             : communityStore.rejectTaggedMedia(communityId, post.id, type),
         (failure) => {
-          tellModerationFailure(failure)
+          showModerationFailure(failure)
           if (failure.kind === 'not-found') sheetRef.current?.dismiss()
         },
       )

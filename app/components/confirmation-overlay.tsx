@@ -1,7 +1,7 @@
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import type { TxKey } from 'app/i18n/translate'
 import { spacing, themePalette } from 'app/theme'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { Icon, type IconName } from './icon'
@@ -21,7 +21,7 @@ interface ConfirmationOverlayProps {
 
 /** A short-lived confirmation over the screen. */
 export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, text, tx }: ConfirmationOverlayProps) {
-  const hide = useEvent(onHide)
+  const hide = useStableCallback(onHide)
   useEffect(() => {
     if (!isVisible) return
     const timer = setTimeout(() => hide(), interval * 1000)

@@ -2,7 +2,7 @@ import { Reachable } from 'app/platform/accessibility/reachable'
 import { onBackPress } from 'app/platform/navigation/back-press'
 import { DialogFrame } from 'app/platform/overlays/dialog-frame'
 import { themePalette, timing } from 'app/theme'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -26,7 +26,7 @@ export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelP
   const goBack = () => setIsLeaving(true)
   useEffect(() => (isLeaving ? undefined : onBackPress(() => setIsLeaving(true))), [isLeaving])
 
-  const end = useEvent(onGone)
+  const end = useStableCallback(onGone)
   useEffect(() => {
     x.value = withTiming(isLeaving ? width : 0, { duration: timing.quick })
     if (!isLeaving) return

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { isNotFound, isUnanswered } from 'app/api/result'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEvent } from 'app/utils/use-event'
+import { showFailure } from 'app/utils/show-failure'
 import type { LoadState } from 'app/utils/use-loading'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useCallback, useRef, useState } from 'react'
 
 type Load = () => Promise<{ kind: string; code?: string } | undefined>
@@ -31,7 +31,7 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   const needsLoad = useRef(true)
 
   const ask = async () => (await load()) ?? { kind: 'ok' }
-  const request = useEvent(async (isAsked: boolean, isReturn = false) => {
+  const request = useStableCallback(async (isAsked: boolean, isReturn = false) => {
     latest.current++
     const attempt = latest.current
     // An open page keeps what it shows, including the text for an empty list.
@@ -49,7 +49,7 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
       isComplete.current = true
       setIsGone(false) // the user may have regained access, e.g. by an invitation
     } else if (isNotFound(result)) setIsGone(true)
-    else if (isEmpty === undefined ? isAsked || !isComplete.current : isAsked && !isEmpty) tellFailure(result)
+    else if (isEmpty === undefined ? isAsked || !isComplete.current : isAsked && !isEmpty) showFailure(result)
   })
 
   const reload = useCallback(() => request(true), [request])

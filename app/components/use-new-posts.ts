@@ -1,8 +1,8 @@
 import { isUnanswered } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { upperFirst } from 'app/utils/text'
-import { useEvent } from 'app/utils/use-event'
 import { useRetry } from 'app/utils/use-retry'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { reaction } from 'mobx'
 import { useEffect, useRef } from 'react'
 
@@ -12,7 +12,7 @@ type Flag = 'userProfileNeedsRefresh' | 'communityScreenNeedsRefresh' | 'groupSc
 export function useNewPosts(flag: Flag, load: () => Promise<{ kind: string } | undefined>) {
   const { navigationStore } = useStores()
   const isAnswered = useRef(true)
-  const show = useEvent(async () => {
+  const show = useStableCallback(async () => {
     const result = await load()
     isAnswered.current = !result || !isUnanswered(result)
   })

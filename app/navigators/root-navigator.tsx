@@ -5,7 +5,7 @@ import { useOpenSheets } from 'app/design-system/components/molecules/bottom-she
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/navigation/back-press'
 import { setFreezing } from 'app/platform/navigation/covered-screens'
-import { coverPress } from 'app/platform/touch/cover-press'
+import { blockSecondPress } from 'app/platform/touch/block-second-press'
 import { NotificationHandler } from 'app/push'
 import { usePenaltyNotice } from 'app/services/community-penalty'
 import { setFirstPageShown } from 'app/utils/first-page'
@@ -69,7 +69,7 @@ export const RootNavigator = ({ ref, onStateChange, initialState, ...container }
       onStateChange={(state) => {
         const open = getActiveRoutes(state) ?? []
         // Nested tabs that appear in the open page don't cover it.
-        if (!open.some(({ key }) => key === shownPage.current)) coverPress()
+        if (!open.some(({ key }) => key === shownPage.current)) blockSecondPress()
         shownPage.current = open.at(-1)?.key
         setPagesToClose(countPagesToClose(state))
         onStateChange?.(state)

@@ -2,7 +2,7 @@ import { translate } from 'app/i18n/translate'
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts'
 import { IS_ANDROID } from './constants'
 import type { AddressBook } from './contacts.types'
-import { withoutLeave } from './lifecycle/last-use'
+import { duringSystemPrompt } from './lifecycle/last-use'
 import { showAlert } from './overlays/dialogs'
 
 /** Says what is sent. As the App Store requires, its only button leads to the system prompt, where users can refuse. */
@@ -17,7 +17,7 @@ async function askForAccess() {
   const access = await getPermissionsAsync()
   if (access.granted) return access
   if (access.canAskAgain) await tellWhatIsSent()
-  const answer = await withoutLeave(requestPermissionsAsync())
+  const answer = await duringSystemPrompt(requestPermissionsAsync())
   // Android reports "Back" as a permanent refusal, although it would ask again.
   return { ...answer, canAskAgain: answer.canAskAgain || (IS_ANDROID && access.canAskAgain) }
 }

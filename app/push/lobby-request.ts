@@ -1,8 +1,8 @@
 import { translate } from 'app/i18n/translate'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { getServerMessage } from 'app/utils/error-message'
+import { showFailure } from 'app/utils/show-failure'
 import { requestFailures, userJoinRequestedAlert } from 'app/utils/situation-alerts'
-import { tellFailure } from 'app/utils/tell-failure'
 import type { NotificationPress } from './notification-kinds'
 
 /** Asks the user to accept or decline a request to join their lobby, or an invitation to another one. */
@@ -39,7 +39,7 @@ export async function answerLobbyRequest({
     messageTx: wasInLobby ? 'friendActivity.userLobbyInviteDescription' : undefined,
     buttons: [
       { tx: 'common.accept', onPress: () => void enter() },
-      { tx: 'common.decline', style: 'destructive', onPress: () => void declineLobbyRequest(id).then(tellFailure) },
+      { tx: 'common.decline', style: 'destructive', onPress: () => void declineLobbyRequest(id).then(showFailure) },
       { tx: 'common.cancel', style: 'cancel' },
     ],
   })

@@ -4,7 +4,7 @@ import { onLocalNotificationPress } from 'app/platform/notifications/local-notif
 import { getInitialPush, onPushMessage, onPushOpened, setBackgroundPushHandler } from 'app/platform/notifications/push'
 import type { PushMessage } from 'app/platform/notifications/push.types'
 import { recordError } from 'app/platform/telemetry/crash-reports'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { fetchDataForNotification, onRemoteMessage } from './arrival'
@@ -21,7 +21,7 @@ interface NotificationHandlerProps {
 /** Connects push messages to stores and navigation. Renders nothing. */
 export function NotificationHandler(props: NotificationHandlerProps) {
   const rootStore = useStores()
-  const closeSheets = useEvent(props.closeSheets)
+  const closeSheets = useStableCallback(props.closeSheets)
 
   useEffect(() => {
     const { navigationStore, notificationsStore, userStore } = rootStore

@@ -9,8 +9,8 @@ import type { UserStore } from 'app/models/user-store/user-store'
 import type { ScreenProps } from 'app/navigators/routes'
 import { spacing, themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { showFailure } from 'app/utils/show-failure'
 import { authorizeOAuth } from 'app/utils/sign-on'
-import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -41,7 +41,7 @@ export const AdditionalConnectionsScreen = observer(function AdditionalConnectio
         const tokens = await authorizeOAuth(oauthUrl)
         return tokens ? userStore.saveExternalAccountToken(saveTokensUrl, tokens) : undefined
       },
-      (failure) => tellFailure(failure, { conflict: 'cs2VerificationScreen.conflictErrorText' }),
+      (failure) => showFailure(failure, { conflict: 'cs2VerificationScreen.conflictErrorText' }),
     )
   const askToUnlink = ({ label, external_provider }: Account) =>
     showGeneralAlert({

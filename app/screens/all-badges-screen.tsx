@@ -9,7 +9,7 @@ import { TextRow } from 'app/design-system/components/molecules/rows'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToBadgeManagementScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -33,7 +33,7 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
       const result = await userStore.fetchBadgesOf(userId)
       if (result.kind === 'ok') setBadges(result.userBadges.sort(newestFirst))
       else if (navigation.isFocused()) {
-        tellFailure(result)
+        showFailure(result)
         navigation.goBack()
       }
       return result

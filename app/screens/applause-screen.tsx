@@ -12,7 +12,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { onReturn } from 'app/platform/lifecycle/app-return'
 import { moderateScale } from 'app/theme/scale'
 import { formatNumber } from 'app/utils/numbers'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -53,7 +53,7 @@ export const ApplauseScreen = observer(function ApplauseScreen({
         data={model.sortedUserApplauseArray}
         keyExtractor={({ id }) => id ?? ''}
         refreshing={model.isRefreshingApplause}
-        onRefresh={async () => tellFailure(await model.fetchApplause({ isRefreshing: true }))}
+        onRefresh={async () => showFailure(await model.fetchApplause({ isRefreshing: true }))}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListHeaderComponent={
           state === 'done' || users.length ? (

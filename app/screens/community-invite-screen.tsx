@@ -2,7 +2,7 @@ import { AddPeopleScreen } from 'app/components/add-people-screen'
 import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 /** Invites friends who aren't in the community yet. */
 export function CommunityInviteScreen({ route, navigation }: ScreenProps<'communityInviteScreen'>) {
@@ -20,7 +20,7 @@ export function CommunityInviteScreen({ route, navigation }: ScreenProps<'commun
       }
       friendsSelected={async (friends) => {
         const result = friends.length && (await getPage()?.inviteFriendsToCommunity(friends.map(({ id }) => id)))
-        if (result && result.kind !== 'ok') return tellFailure(result)
+        if (result && result.kind !== 'ok') return showFailure(result)
         navigation.goBack()
       }}
     />

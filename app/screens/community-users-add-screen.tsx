@@ -2,7 +2,7 @@ import { AddPeopleScreen } from 'app/components/add-people-screen'
 import { getFriendsToAdd } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useOpenedCommunity } from './community-settings/use-settings-page'
 
 /** Lets staff add their friends as members, without an invitation. */
@@ -20,10 +20,10 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
       const offered = await getOffered()
       const left = offered ? ids.filter((id) => offered.some((friend) => friend.id === id)) : ids
       if (left.length) await add(left)
-      else tellFailure(result)
+      else showFailure(result)
     }
     const again = { tx: 'common.tryAgain', onPress: () => void addAgain() } as const
-    tellFailure(result, {}, [{ tx: 'common.cancel', style: 'cancel' }, again])
+    showFailure(result, {}, [{ tx: 'common.cancel', style: 'cancel' }, again])
   }
   return (
     <AddPeopleScreen

@@ -3,7 +3,7 @@ import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 /** Friends to invite to an event. */
 export function EventInviteScreen({ route, navigation }: ScreenProps<'eventInviteScreen'>) {
@@ -19,7 +19,7 @@ export function EventInviteScreen({ route, navigation }: ScreenProps<'eventInvit
           eventId,
           friends.map(({ id }) => id),
         )
-        if (result.kind !== 'ok') return tellFailure(result)
+        if (result.kind !== 'ok') return showFailure(result)
         trackHeapEvent({ name: 'event-invite-sent', payload: { event_id: eventId } })
         navigation.goBack()
         onFriendsInvited?.()

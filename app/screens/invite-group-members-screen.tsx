@@ -14,7 +14,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { spacing, themePalette } from 'app/theme'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
@@ -65,7 +65,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
         setWaiting(false)
         const isFinal = 'code' in result && result.code === 'NOT_INVITED'
         const again = { tx: 'common.tryAgain', onPress: () => void invite() } as const
-        tellFailure(result, {}, isFinal ? undefined : [{ tx: 'common.cancel', style: 'cancel' }, again])
+        showFailure(result, {}, isFinal ? undefined : [{ tx: 'common.cancel', style: 'cancel' }, again])
       }
       setWaiting(true)
       showInAppNotification({

@@ -9,7 +9,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { color, spacing, themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
@@ -33,7 +33,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
   })
   const isPrivate = form.watch('isPrivate')
 
-  const reopenLobbySheet = useEvent(() => {
+  const reopenLobbySheet = useStableCallback(() => {
     if (lobbyStore.isInLobby) route.params?.reopenLobbySheet?.()
   })
   useEffect(() => reopenLobbySheet, [reopenLobbySheet])
@@ -41,7 +41,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
   /** For example, the user has left the lobby on another device. */
   const isOver = !lobbyStore.isLobbyLeader
   const isFocused = useIsFocused()
-  const tellAndLeave = useEvent(() => {
+  const tellAndLeave = useStableCallback(() => {
     showGeneralAlert({ titleTx: 'lobbyLeaderSettings.notLeader' })
     form.leave()
   })

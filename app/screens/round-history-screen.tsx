@@ -12,7 +12,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToPGA2k23RoundDetailsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 
@@ -36,10 +36,10 @@ export const RoundHistoryScreen = observer(function RoundHistoryScreen({
   const count = Object.keys(offered).length
   if (count && count !== entries.length) setEntries(toFilterEntries(offered, getTitle))
 
-  const load = useEvent((refresh: boolean) =>
+  const load = useStableCallback((refresh: boolean) =>
     rounds.fetchRoundHistory({ refresh, filters: toChosenFilters(entries, offered) }),
   )
-  const open = useEvent((matchId: string) => goToPGA2k23RoundDetailsScreen(null, { userId, matchId }))
+  const open = useStableCallback((matchId: string) => goToPGA2k23RoundDetailsScreen(null, { userId, matchId }))
   useEffect(() => void load(true), [load])
 
   return (

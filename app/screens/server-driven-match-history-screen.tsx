@@ -11,7 +11,7 @@ import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { goToServerDrivenMatchDetails } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
@@ -27,7 +27,7 @@ export const ServerDrivenMatchHistoryScreen = observer(({ route }: ScreenProps<'
 
   const load = (refresh: boolean) =>
     page.fetchMatchHistoryRows({ refresh, filters: toChosenFilters(entries, page.filters) })
-  const open = useEvent((matchId: string) => goToServerDrivenMatchDetails(null, { gameId, userId, matchId }))
+  const open = useStableCallback((matchId: string) => goToServerDrivenMatchDetails(null, { gameId, userId, matchId }))
 
   return (
     <Screen statusBarColor={palette.navBG}>

@@ -1,7 +1,7 @@
 import { IS_WEB } from 'app/platform/constants'
 import { openSettings } from 'app/platform/links/links'
 import { showGeneralAlert } from './alerts'
-import { tellFailure } from './tell-failure'
+import { showFailure } from './show-failure'
 
 type Answer = (id: string) => Promise<{ kind: string } | undefined>
 /** For a request or invitation that was withdrawn, or whose target no longer exists. */
@@ -14,7 +14,7 @@ const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => {
   const send = async (answer: Answer, isAccepted: boolean) => {
     const result = await answer(id)
     if (result?.kind === 'ok') done?.(isAccepted)
-    else tellFailure(result, requestFailures)
+    else showFailure(result, requestFailures)
   }
   return [
     { tx: 'common.accept' as const, onPress: () => void send(accept, true) },

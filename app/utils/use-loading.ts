@@ -1,6 +1,6 @@
 import { onReturn } from 'app/platform/lifecycle/app-return'
 import { useEffect, useRef, useState } from 'react'
-import { useEvent } from './use-event'
+import { useStableCallback } from './use-stable-callback'
 
 /** Undefined before the first request. */
 export type LoadState = 'pending' | 'done' | 'error' | undefined
@@ -16,7 +16,7 @@ export function useLoading(request: () => Promise<{ kind: string }>) {
   const latest = useRef(0)
   /** The request pending at the last return: its connection may be lost already, so its failure is retried at once. */
   const interrupted = useRef(0)
-  const load = useEvent(async () => {
+  const load = useStableCallback(async () => {
     const number = ++latest.current
     setState('pending')
     const result = await request()
@@ -25,7 +25,7 @@ export function useLoading(request: () => Promise<{ kind: string }>) {
     if (!isLoaded(result) && number === interrupted.current) void load()
     return result
   })
-  const retry = useEvent(() => {
+  const retry = useStableCallback(() => {
     if (state === 'error') void load()
     else interrupted.current = latest.current
   })

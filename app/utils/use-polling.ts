@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import { useEvent } from './use-event'
+import { useStableCallback } from './use-stable-callback'
 
 /** While active, calls at once and then at every interval. */
 export function usePolling(load: () => unknown, interval: number, isActive: boolean) {
-  const poll = useEvent(() => void load())
+  const poll = useStableCallback(() => void load())
   useEffect(() => {
     if (!isActive) return
     poll()

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { retryWithBackoff } from './retry-with-backoff'
-import { useEvent } from './use-event'
+import { useStableCallback } from './use-stable-callback'
 
 /** For a page that is empty after a failed first load: retries until the data is there or the page closes. */
 export function useRetry(load: () => Promise<unknown>, isDone: () => boolean) {
@@ -12,7 +12,7 @@ export function useRetry(load: () => Promise<unknown>, isDone: () => boolean) {
       isGone.current = true
     }
   }, [])
-  return useEvent(async () => {
+  return useStableCallback(async () => {
     if (isRetrying.current || isDone()) return
     isRetrying.current = true
     const attempt = async () => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { tellFailure } from './tell-failure'
+import { showFailure } from './show-failure'
 
 /** The result of a store action; undefined where nothing was to be done. */
 type Outcome = { kind: string; code?: string } | undefined
@@ -17,7 +17,7 @@ export type RunTask = <R extends Outcome>(
 export function useTask() {
   const isRunning = useRef(false)
   const [isBusy, setIsBusy] = useState(false)
-  const run: RunTask = async (task, onFailure = tellFailure) => {
+  const run: RunTask = async (task, onFailure = showFailure) => {
     if (isRunning.current) return false
     isRunning.current = true
     setIsBusy(true)

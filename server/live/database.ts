@@ -1,4 +1,4 @@
-import { part } from '../world/world'
+import { stateSlice } from '../world/world'
 import { type Query, select } from './query'
 import { isBranch, kept, keysOf, read, type Tree, write } from './tree'
 
@@ -71,7 +71,7 @@ const isSame = (one?: Tree, other?: Tree) => one === other || JSON.stringify(one
 /** Whether one path contains the other. */
 const concerns = (one: string[], other: string[]) => one.every((key, at) => at >= other.length || key === other[at])
 
-const databases = part(() => new Map<string, Database>())
+const databases = stateSlice(() => new Map<string, Database>())
 
 /** Each name is a separate database, created lazily. */
 export function databaseNamed(world: Parameters<typeof databases>[0], name: string) {

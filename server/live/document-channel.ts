@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Context } from 'hono'
 import type { AppEnv } from '../routes/create-router'
-import { part, type World } from '../world/world'
+import { stateSlice, type World } from '../world/world'
 import { type Documents, documents } from './documents'
 
 type News = [number: number, messages: object[]]
@@ -111,7 +111,7 @@ const pathOf = (name: string) => name.replace(/^.*?\/documents\//, '')
 const valued = (fields: Record<string, boolean>) =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, { booleanValue: value }]))
 
-const channels = part(() => new Map<string, Channel>())
+const channels = stateSlice(() => new Map<string, Channel>())
 
 export function closeDocumentChannels(world: World) {
   for (const channel of channels(world).values()) channel.close()

@@ -1,4 +1,4 @@
-import { part } from '../world/world'
+import { stateSlice } from '../world/world'
 
 type Fields = Record<string, boolean>
 
@@ -24,7 +24,7 @@ export class Documents {
 
 export const MAINTENANCE = 'featureFlags/maintenanceFeatureFlags'
 
-export const documents = part(() => {
+export const documents = stateSlice(() => {
   const all = new Documents()
   all.change(MAINTENANCE, { undergoingMaintenance: false, undergoingMaintenanceSandbox: false })
   return all

@@ -4,12 +4,12 @@ import type { Socket } from '../sockets'
 import { isMember, REMOVED, voiceRooms } from '../world/conversations'
 import { tellLobbyOfVoice } from '../world/lobbies'
 import { sessionEnds, sessions } from '../world/sessions'
-import { part, type World } from '../world/world'
+import { stateSlice, type World } from '../world/world'
 
 const REFUSED = 4003
 
 /** By voice token. */
-const passes = part(() => new Map<string, { channel: string; session: string }>())
+const passes = stateSlice(() => new Map<string, { channel: string; session: string }>())
 
 /** A token for the voice channel, as long as the session lasts. */
 export function voicePass(world: World, channel: string, session: string) {

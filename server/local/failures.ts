@@ -3,7 +3,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { createMiddleware } from 'hono/factory'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { AppEnv } from '../routes/create-router'
-import { part } from '../world/world'
+import { stateSlice } from '../world/world'
 import { restPath } from './request-log'
 
 export interface Failure {
@@ -19,7 +19,7 @@ export interface Failure {
   afterwards?: boolean
 }
 
-export const failures = part((): Failure[] => [])
+export const failures = stateSlice((): Failure[] => [])
 
 const matches = (failure: Failure, method: string, path: string) => {
   const pattern = failure.path.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')

@@ -1,7 +1,7 @@
 import { createMiddleware } from 'hono/factory'
 import { type AppEnv, sessionOf } from '../routes/create-router'
 import { sessions } from '../world/sessions'
-import { part } from '../world/world'
+import { stateSlice } from '../world/world'
 
 export interface LoggedRequest {
   method: string
@@ -13,7 +13,7 @@ export interface LoggedRequest {
   body: unknown
 }
 
-export const requestLog = part((): LoggedRequest[] => [])
+export const requestLog = stateSlice((): LoggedRequest[] => [])
 /** Servers run for weeks. */
 const MOST_LOGGED = 5000
 /** In characters. Anybody may send a body, and once parsed it takes many times its size. */

@@ -8,18 +8,18 @@ import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
 import { changePortrait } from '../world/portraits'
 import { HOUR } from '../world/rate-limits'
 import { endSession, leaveForAnother } from '../world/sessions'
-import { onDeletion, part } from '../world/world'
+import { onDeletion, stateSlice } from '../world/world'
 import { type AppEnv, createRouter, refuse, sessionOf } from './create-router'
 import { keepPortrait } from './keep-upload'
 import { file, number, optional, phone, readBody, readWhole, text, textUpTo } from './read-body'
 import { checkUsername } from './usernames'
 
 /** The id of each user's pending check of a new number. */
-const newPhones = part(() => new Map<string, string>())
+const newPhones = stateSlice(() => new Map<string, string>())
 onDeletion(newPhones, forgetKeys)
 
 /** Sessions that have proved the account's phone number, and until when that counts. */
-const proofs = part(() => new Map<string, number>())
+const proofs = stateSlice(() => new Map<string, number>())
 
 /** Changing the number requires proof of the current one: an open browser mustn't be enough to take over an account. */
 function checkNewPhone(c: Context<AppEnv>, phone: Parameters<typeof personWithPhone>[1]) {

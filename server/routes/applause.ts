@@ -3,7 +3,7 @@ import type { ObjectType } from 'app/api/records/object-types'
 import type { ApplauseListRecord } from 'app/api/records/posts'
 import type { Context } from 'hono'
 import { applauseFor, countApplause } from '../world/applause'
-import { areApart } from '../world/blocks'
+import { isBlockedBetween } from '../world/blocks'
 import { tellOfApplause } from '../world/post-news'
 import { mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
@@ -41,7 +41,7 @@ export const applause = createRouter()
     const given = givenInPath(c)
     const { world, me } = c.var
     const users = [...given]
-      .filter(([person]) => !areApart(world, me.id, person.id))
+      .filter(([person]) => !isBlockedBetween(world, me.id, person.id))
       .map(([person, count]) => ({ ...relate(c, person), count }))
     return c.json<ApplauseListRecord>({ ...countApplause(given, me), users })
   })

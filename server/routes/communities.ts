@@ -1,7 +1,7 @@
 import type { CommunityUserRecord } from 'app/api/records/communities'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
-import { areApart } from '../world/blocks'
+import { isBlockedBetween } from '../world/blocks'
 import { communitiesOf, communities as everyCommunity, permissionsIn } from '../world/communities'
 import { people } from '../world/people'
 import { maySee } from '../world/privacy'
@@ -60,7 +60,8 @@ export const communities = createRouter()
     return c.json(
       members
         .filter(
-          ({ id, username }) => username.toLowerCase().includes(asked) && (isModerator || !areApart(world, me.id, id)),
+          ({ id, username }) =>
+            username.toLowerCase().includes(asked) && (isModerator || !isBlockedBetween(world, me.id, id)),
         )
         .map(
           ({ id, username, profilePicUrl }): CommunityUserRecord => ({

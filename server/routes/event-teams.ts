@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { isApartFromAny } from '../world/blocks'
+import { isBlockedWithAny } from '../world/blocks'
 import { requirementsFor } from '../world/event-entries'
 import {
   acceptInvite,
@@ -158,7 +158,7 @@ export const eventTeams = createRouter()
     const { userIds } = await readBody(c, { userIds: listOf(text) })
     refuseLocked(team)
     if (isFull(team)) throw refuse(400, 'EVENT_TEAM_FULL')
-    const mayInvite = (id: string) => areFriends(world, me.id, id) && !isApartFromAny(world, id, team.members)
+    const mayInvite = (id: string) => areFriends(world, me.id, id) && !isBlockedWithAny(world, id, team.members)
     if (!userIds.every(mayInvite)) throw refuse(403, 'NotAllowed')
     for (const id of new Set(userIds)) inviteToTeam(world, team, me.id, id)
     return c.json({})
@@ -188,7 +188,7 @@ export const eventTeams = createRouter()
     if (status === 'accepted' && team.members.has(c.var.me.id)) return c.json({})
     if (status !== 'pending' || isJoinClosed(team.event)) throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
     refuseEntry(c, team.event)
-    if (isApartFromAny(c.var.world, invite.to, team.members) || !maySee(c.var.world, team.event, invite.to))
+    if (isBlockedWithAny(c.var.world, invite.to, team.members) || !maySee(c.var.world, team.event, invite.to))
       throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
     if (isFull(team)) throw refuse(400, 'EVENT_TEAM_FULL')
     acceptInvite(c.var.world, invite)

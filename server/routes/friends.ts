@@ -1,7 +1,7 @@
 import { MOST_CONTACTS } from 'app/api/records/limits'
 import type { ContactMatches, FriendRecord, FriendRequestRecord, FriendWithGamesRecord } from 'app/api/records/people'
 import type { Context } from 'hono'
-import { areApart } from '../world/blocks'
+import { isBlockedBetween } from '../world/blocks'
 import { mayLookUp } from '../world/contact-lookups'
 import { follow, followsOf, unfollow } from '../world/follows'
 import { tellOfFollower, tellOfFriendAnswer, tellOfFriendRequest } from '../world/friend-news'
@@ -56,7 +56,7 @@ export const friends = createRouter()
     if (!userIds.length) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
     // Skips users whom a block separates from the sender, so that the other requests still go out.
-    const asked = userIds.filter((id) => !areApart(world, me.id, id))
+    const asked = userIds.filter((id) => !isBlockedBetween(world, me.id, id))
     if (!asked.length) throw refuse(403, 'NotAuthorized')
     for (const id of asked) {
       const request = requestFriendship(world, me.id, id)
@@ -84,7 +84,7 @@ export const friends = createRouter()
   .post('/user/:id/follow', (c) => {
     const { world, me } = c.var
     const { id } = found(people(world).get(c.req.param('id')))
-    if (areApart(world, me.id, id)) throw refuse(403, 'NotAuthorized')
+    if (isBlockedBetween(world, me.id, id)) throw refuse(403, 'NotAuthorized')
     follow(world, me.id, id)
     tellOfFollower(world, id, me.id)
     return c.json({})
@@ -105,7 +105,7 @@ export const friends = createRouter()
   .get('/user-statuses', (c) => {
     const { world, me } = c.var
     const ids = [...new Set(list(c.req.query('userIds')))].filter(
-      (id) => people(world).has(id) && !areApart(world, me.id, id),
+      (id) => people(world).has(id) && !isBlockedBetween(world, me.id, id),
     )
     return c.json(
       ids.map((id) => {
@@ -142,7 +142,7 @@ function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: Phone[
   const listed = new Set<Person>() // some are saved under several names
   for (const contact of contacts) {
     const person = personWithPhone(world, contact)
-    if (!person || person === me || areApart(world, me.id, person.id)) continue
+    if (!person || person === me || isBlockedBetween(world, me.id, person.id)) continue
     if (areFriends(world, me.id, person.id)) matches.existingFriendNumbers.push(contact.phone_number)
     else if (pending.has(person.id)) matches.pendingFriendNumbers.push(contact.phone_number)
     else if (!listed.has(person)) {

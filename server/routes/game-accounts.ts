@@ -7,15 +7,15 @@ import { claimAccount, connectAccount, officialCommunitiesOf, officialEventsOf }
 import { loginCodes } from '../world/game-login-codes'
 import { games } from '../world/games'
 import { connectGame } from '../world/user-games'
-import { onDeletion, part } from '../world/world'
+import { onDeletion, stateSlice } from '../world/world'
 import { communityRecord } from './community-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventRecord } from './event-record'
 import { dictionaryOf, optional, readBody, readWhole, text } from './read-body'
 
 /** Verifications that wait until the user does something in the game, by user id. */
-const waiting = part(() => new Map<string, GameVerificationRecord[]>())
-export const authorizations = part(() => new Map<string, GameAuthorizationRecord>())
+const waiting = stateSlice(() => new Map<string, GameVerificationRecord[]>())
+export const authorizations = stateSlice(() => new Map<string, GameAuthorizationRecord>())
 onDeletion(waiting, forgetKeys)
 onDeletion(authorizations, forgetRecords('user_id'))
 

@@ -1,5 +1,5 @@
 import type { GroupGameRecord, GroupInfoRecord } from 'app/api/records/groups'
-import { isApartFromAny } from '../world/blocks'
+import { isBlockedWithAny } from '../world/blocks'
 import { communitiesOf } from '../world/communities'
 import { friendsOf } from '../world/friendships'
 import { games } from '../world/games'
@@ -72,7 +72,7 @@ export const groupPage = createRouter()
     const { members: inGroup } = groupInPath(c)
     const theirs = [...lobbies(world).values()].filter(
       ({ members }) =>
-        !members.has(me.id) && [...members].some((id) => inGroup.has(id)) && !isApartFromAny(world, me.id, members),
+        !members.has(me.id) && [...members].some((id) => inGroup.has(id)) && !isBlockedWithAny(world, me.id, members),
     )
     return c.json(theirs.map((lobby) => lobbyRecord(world, lobby)))
   })

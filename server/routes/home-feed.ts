@@ -1,6 +1,6 @@
 import type { HomeFeedRecord } from 'app/api/records/home-feed'
 import type { Context } from 'hono'
-import { areApart } from '../world/blocks'
+import { isBlockedBetween } from '../world/blocks'
 import { communitiesOf } from '../world/communities'
 import { areFriends } from '../world/friendships'
 import { homeTiles } from '../world/home-tiles'
@@ -25,7 +25,7 @@ export const homeFeed = createRouter()
       return (
         !members.has(me.id) &&
         others.some((other) => areFriends(world, me.id, other)) &&
-        !others.some((other) => areApart(world, me.id, other))
+        !others.some((other) => isBlockedBetween(world, me.id, other))
       )
     })
     const { featured, patchNotes, content } = homeTiles(world)

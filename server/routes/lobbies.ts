@@ -1,6 +1,6 @@
 import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
-import { areApart, isApartFromAny } from '../world/blocks'
+import { isBlockedBetween, isBlockedWithAny } from '../world/blocks'
 import { tellOfEndorsement } from '../world/friend-news'
 import { lobbies as allLobbies, enterLobby, leaveLobby, lobbyOf, openLobby } from '../world/lobbies'
 import { tellMembers, tellOfKick } from '../world/lobby-news'
@@ -20,7 +20,7 @@ const lobbyInPath = (c: Asked) => found(allLobbies(c.var.world).get(c.req.param(
 const openedInPath = (c: Asked) => {
   const lobby = lobbyInPath(c)
   if (lobby.kicked.has(c.var.me.id)) throw refuse(403, 'REMOVED_FROM_LOBBY')
-  if (isApartFromAny(c.var.world, c.var.me.id, lobby.members)) throw refuse(404, 'NotFound')
+  if (isBlockedWithAny(c.var.world, c.var.me.id, lobby.members)) throw refuse(404, 'NotFound')
   return lobby
 }
 
@@ -100,7 +100,7 @@ export const lobbies = createRouter()
     const { id, type } = c.req.param()
     const { world, me } = c.var
     if (!endorsements.includes(type) || found(people(world).get(id)) === me) throw refuse(400, 'BadRequest')
-    if (areApart(world, me.id, id)) throw refuse(403, 'NotAllowed')
+    if (isBlockedBetween(world, me.id, id)) throw refuse(403, 'NotAllowed')
     tellOfEndorsement(world, id, me.id, type)
     return c.json({})
   })

@@ -1,6 +1,6 @@
 import type { LobbyRequestRecord } from 'app/api/records/lobbies'
 import type { Context } from 'hono'
-import { isApartFromAny } from '../world/blocks'
+import { isBlockedWithAny } from '../world/blocks'
 import { enterLobby, lobbyOf } from '../world/lobbies'
 import { tellOfAcceptance } from '../world/lobby-news'
 import {
@@ -43,7 +43,7 @@ export const lobbyRequests = createRouter()
   .post('/lobby-request/:id/accept', (c) => {
     const request = answered(c)
     // A blocked user may have joined since.
-    if (isApartFromAny(c.var.world, request.person, request.lobby.members)) throw refuse(404, 'NotFound')
+    if (isBlockedWithAny(c.var.world, request.person, request.lobby.members)) throw refuse(404, 'NotFound')
     enterLobby(c.var.world, request.lobby, request.person)
     if (isWish(request)) tellOfAcceptance(c.var.world, request.person)
     return c.json({})

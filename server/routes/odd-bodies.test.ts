@@ -53,7 +53,7 @@ test.each([
 
 const changes = rights.filter(([request]) => !request.startsWith('GET'))
 
-// `ask` throws at a 500.
+// `callApi` throws at a 500.
 test.each(changes)('%s by %j copes with any body', (...change) => sendOdd(setStage(), change))
 
 test('data left by malformed bodies breaks no page', async () => {

@@ -7,7 +7,7 @@ import { forgetRecords } from './forget'
 import { areFriends, friendsOf } from './friendships'
 import { listedPeople, type Person } from './people'
 import { maySee } from './privacy'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 const HOUR = 60 * 60_000
 const NEW_FRIENDS = 18
@@ -65,7 +65,7 @@ function seedsOf(world: World, person: Person): Seed[] {
 }
 
 /** What people did lately, the newest first for each. */
-export const activities = part(
+export const activities = stateSlice(
   () => new Map<string, Activity>(),
   (all, world: World) => {
     const settled = listedPeople(world).filter(({ created_at }) => Date.now() - created_at > HOUR)

@@ -1,11 +1,11 @@
 import { forgetKeys } from './forget'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** The minimum age for most adult content. */
 const ADULT = 21
 
 /** Birthdays as read from identity documents, by the person's id. */
-export const provenBirthdays = part(() => new Map<string, Date>())
+export const provenBirthdays = stateSlice(() => new Map<string, Date>())
 onDeletion(provenBirthdays, forgetKeys)
 
 /** "verified" if the person has proved to be at least that old. */

@@ -1,16 +1,16 @@
 import { externalAccountOf } from './external-accounts'
 import { forgetKeys } from './forget'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** People whose name is reserved, and who aren't let in yet. */
-export const waiting = part(
+export const waiting = stateSlice(
   () => new Set<string>(),
   (all) => all.add('user-eve'),
 )
 onDeletion(waiting, forgetKeys)
 
 /** Addresses and accounts that were invited. Each lets one person in. */
-const invited = part(
+const invited = stateSlice(
   () => new Set<string>(),
   (all) => all.add('eve@tolva.example').add('twitch eve_streams'),
 )

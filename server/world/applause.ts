@@ -1,10 +1,10 @@
 import type { ApplauseCounts } from 'app/api/records/posts'
 import { forgetOwner } from './forget'
 import type { Person } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Applause counts by "type id" and user. */
-const applause = part(() => new Map<string, Map<Person, number>>())
+const applause = stateSlice(() => new Map<string, Map<Person, number>>())
 onDeletion(applause, (all, person) => {
   for (const given of all.values()) forgetOwner(given, person)
 })

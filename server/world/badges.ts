@@ -2,7 +2,7 @@ import type { UserBadgeRecord } from 'app/api/records/people'
 import { pictureUrl } from '../pictures/picture-url'
 import { forgetKeys } from './forget'
 import { listedPeople } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 const DAY = 24 * 60 * 60_000
 
@@ -25,7 +25,7 @@ const kinds: [key: string, name: string, how: string, description: string][] = [
 const counts = [6, 3, 1, 7, 0, 4, 2]
 
 /** By user id. */
-const badges = part(
+const badges = stateSlice(
   () => new Map<string, UserBadgeRecord[]>(),
   (_, world) => {
     for (const [at, { id }] of listedPeople(world).entries())

@@ -1,10 +1,10 @@
 import { crowdId } from './crowd'
 import { forgetInSets } from './forget'
 import { endFriendship } from './friendships'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Ids of the people that each person has blocked. */
-const blocks = part(
+const blocks = stateSlice(
   () => new Map<string, Set<string>>(),
   (all) => all.set(crowdId('tango'), new Set(['user-ana'])),
 )
@@ -21,8 +21,8 @@ export function setBlocked(world: World, person: string, other: string, isBlocke
 }
 
 /** Whether either has blocked the other. */
-export const areApart = (world: World, one: string, other: string) =>
+export const isBlockedBetween = (world: World, one: string, other: string) =>
   Boolean(blocks(world).get(one)?.has(other) || blocks(world).get(other)?.has(one))
 
-export const isApartFromAny = (world: World, person: string, others: Iterable<string>) =>
-  [...others].some((other) => areApart(world, person, other))
+export const isBlockedWithAny = (world: World, person: string, others: Iterable<string>) =>
+  [...others].some((other) => isBlockedBetween(world, person, other))

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import type { ObjectType } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { addSeedComments } from './comment-seeds'
 import { withoutMentions } from './find-mentions'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_entities' | 'archived' | 'key'> {
   /** What the whole thread is about, also for a reply. */
@@ -18,7 +18,7 @@ export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_en
   created_at: number
 }
 
-export const comments = part(() => new Map<string, Comment>(), addSeedComments)
+export const comments = stateSlice(() => new Map<string, Comment>(), addSeedComments)
 onDeletion(comments, (all, person, world) => {
   for (const comment of all.values()) {
     if (comment.user_id === person && !comment.community_id) removeComment(world, comment)
@@ -37,7 +37,9 @@ export const commentsOn = (world: World, type: ObjectType, id: string) =>
 
 /** The comments that one person sees. A block hides comments both ways, except those in the name of a community. */
 export const commentsFor = (world: World, person: string, type: ObjectType, id: string) =>
-  commentsOn(world, type, id).filter(({ user_id, community_id }) => community_id || !areApart(world, user_id, person))
+  commentsOn(world, type, id).filter(
+    ({ user_id, community_id }) => community_id || !isBlockedBetween(world, user_id, person),
+  )
 
 export function addComment(world: World, given: Omit<Comment, 'id' | 'archived' | 'created_at'>) {
   const comment: Comment = { id: randomUUID(), archived: 0, created_at: Date.now(), ...given }

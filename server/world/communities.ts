@@ -5,7 +5,7 @@ import { ageStatus } from './age-checks'
 import { logActivity } from './community-log'
 import { type CommunityRole, type CommunitySeed, communitySeeds } from './community-seeds'
 import { DAY } from './rate-limits'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface Community extends Omit<CommunitySeed, 'members' | 'banned' | 'rules'> {
   /** Each member's role by user id, in joining order. */
@@ -25,7 +25,7 @@ export const emblemOf = (world: World, { id, emblem }: Pick<Community, 'id' | 'e
 export const bannerOf = (world: World, { id, banner }: Pick<Community, 'id' | 'banner'>) =>
   banner ?? pictureUrl(world, 'banners', id)
 
-export const communities = part(
+export const communities = stateSlice(
   () => new Map<string, Community>(),
   (all, world) => {
     for (const club of communitySeeds) {

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import type { Community } from './communities'
 import { forgetRecords } from './forget'
 import { notify, withdrawRequest } from './notifications'
 import { people } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 interface CommunityInvite {
   id: string
@@ -13,7 +13,7 @@ interface CommunityInvite {
   to: string
 }
 
-export const communityInvites = part(() => new Map<string, CommunityInvite>())
+export const communityInvites = stateSlice(() => new Map<string, CommunityInvite>())
 onDeletion(communityInvites, forgetRecords('from', 'to'))
 
 /** A person has at most one invitation to a community. A new sender replaces the previous one. */
@@ -23,7 +23,7 @@ export function inviteToCommunity(
   from: string,
   to: string,
 ) {
-  if (!people(world).has(to) || members.has(to) || banned.has(to) || areApart(world, from, to)) return
+  if (!people(world).has(to) || members.has(to) || banned.has(to) || isBlockedBetween(world, from, to)) return
   const known = [...communityInvites(world).values()].find((one) => one.community === community && one.to === to)
   if (known?.from === from) return
   const id = known?.id ?? randomUUID()

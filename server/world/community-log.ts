@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { CommunityLogRecord } from 'app/api/records/community-settings'
 import { DAY } from './rate-limits'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 type Activity =
   | 'role-change'
@@ -45,7 +45,7 @@ const seeds: [daysAgo: number, entry: Omit<LogEntry, 'id' | 'community_id' | 'cr
 ]
 
 /** What members and staff of all communities did, the newest last. */
-const communityLog = part(
+const communityLog = stateSlice(
   (): LogEntry[] => [],
   (_, world) => {
     for (const [daysAgo, entry] of seeds)

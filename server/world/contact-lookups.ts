@@ -1,10 +1,10 @@
 import { MOST_CONTACTS } from 'app/api/records/limits'
 import { forgetKeys } from './forget'
 import { DAY } from './rate-limits'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** The numbers that each person has looked up lately. */
-const lookups = part(() => new Map<string, { until: number; numbers: Set<string> }>())
+const lookups = stateSlice(() => new Map<string, { until: number; numbers: Set<string> }>())
 onDeletion(lookups, forgetKeys)
 
 /** Looking up the same contacts again doesn't count. False once the daily limit is exceeded. */

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import type { DMContextType, DMRecord } from 'app/api/records/direct-messages'
 import type { WebSocket } from 'ws'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { oldChats } from './chats/seeds'
 import { addMessages, hideAuthor, liveMessages } from './messages'
 import { deleteUpload } from './uploads'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface Message extends DMRecord {
   text: string
@@ -34,7 +34,7 @@ export interface Conversation {
   lastViewed: Map<string, Message>
 }
 
-export const conversations = part(
+export const conversations = stateSlice(
   () => new Map<string, Conversation>(),
   (_, world) => {
     for (const { members, lines, unread = 0, ...chat } of oldChats(world)) {
@@ -85,7 +85,7 @@ export function openConversation(world: World, members: Iterable<string>, known:
 }
 
 /** Who is in the voice channel of each conversation, by the conversation's id and the person's. */
-export const voiceRooms = part(() => new Map<string, Map<string, WebSocket>>())
+export const voiceRooms = stateSlice(() => new Map<string, Map<string, WebSocket>>())
 
 /** The close code after which the app doesn't reconnect to the voice channel. */
 export const REMOVED = 4009
@@ -119,7 +119,7 @@ export const isMember = (world: World, conversation: string, person: string) =>
 /** While one of two users has blocked the other, neither can open their chat. */
 export const isCutOff = (world: World, { context, members, isAdminSupport }: Conversation) => {
   const [one = '', other = '', ...more] = members
-  return context === 'users' && !isAdminSupport && !more.length && areApart(world, one, other)
+  return context === 'users' && !isAdminSupport && !more.length && isBlockedBetween(world, one, other)
 }
 
 export const conversationsOf = (world: World, person: string) =>

@@ -1,7 +1,7 @@
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Whom each mail address has let into a community, as "community address". */
-const owners = part(() => new Map<string, string>())
+const owners = stateSlice(() => new Map<string, string>())
 onDeletion(owners, (all, person) => {
   for (const [key, owner] of all) if (owner === person) all.delete(key)
 })

@@ -5,7 +5,7 @@ import { events, maySee, type StoredEvent } from './events'
 import { notify } from './notifications'
 import { people } from './people'
 import { sessions } from './sessions'
-import { part, type World } from './world'
+import { stateSlice, type World } from './world'
 
 const SOON = 30 * 60_000
 
@@ -35,7 +35,7 @@ function tellWinners(world: World, event: StoredEvent) {
     if (participants.has(world, event.id, id)) updateRewards(world, event, id)
 }
 
-const clock = part(({ begunAt }) => ({ readAt: begunAt }))
+const clock = stateSlice(({ begunAt }) => ({ readAt: begunAt }))
 
 /**
  * Sends what has become due since the last call. Events can therefore be moved or cancelled until the last moment, and

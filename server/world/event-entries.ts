@@ -7,16 +7,16 @@ import { events, hasStarted, isJoinClosed, maySee, requirementOptions, type Stor
 import { followsOf } from './follows'
 import { forgetInSets } from './forget'
 import { gamesPlayedBy } from './user-games'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Who takes part, by the event's id. */
-const joined = part(
+const joined = stateSlice(
   () => new Map<string, Set<string>>(),
   (all) => {
     for (const { id, joined = [] } of eventSeeds) all.set(`event-${id}`, new Set(joined))
   },
 )
-const saved = part(() => new Map<string, Set<string>>())
+const saved = stateSlice(() => new Map<string, Set<string>>())
 /** Once an event has started, a deleted user stays in its results, without a name. */
 onDeletion(joined, (all, person, world) => {
   for (const [id, people] of all) {
@@ -49,7 +49,7 @@ export const participants = {
 export const savers = keeper(saved)
 
 /** The community or side that a person chose, by "requirement person". */
-const choices = part(
+const choices = stateSlice(
   () => new Map<string, string>(),
   (all, world) => {
     for (const [requirement, options] of requirementOptions(world)) {

@@ -7,7 +7,7 @@ import { events, type StoredEvent } from './events'
 import { forgetKeys } from './forget'
 import { notify } from './notifications'
 import { personNamed } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 const MINUTE = 60_000
 
@@ -17,7 +17,7 @@ interface Won extends RewardUse {
 }
 
 /** Rewards won, by "reward person". They are kept, even if others score higher later. */
-const won = part(
+const won = stateSlice(
   () => new Map<string, Won>(),
   (all, world) => {
     for (const { id, had = {} } of Object.values(rewardSeeds).flat())

@@ -4,7 +4,7 @@ import { type EventTeam, teamsOf } from './event-teams'
 import { isJoinClosed } from './events'
 import { forgetRecords } from './forget'
 import { personNamed } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Kept after it was answered, so that a repeated "accept" still finds it. */
 export interface EventTeamInvite {
@@ -16,7 +16,7 @@ export interface EventTeamInvite {
   createdAt: number
 }
 
-export const eventTeamInvites = part(
+export const eventTeamInvites = stateSlice(
   () => new Map<string, EventTeamInvite>(),
   (all, world) => {
     for (const { event, name, invited = [] } of eventTeamSeeds) {

@@ -3,7 +3,7 @@ import { type Conversation, conversations, openConversation } from './conversati
 import { eventTeamSeeds } from './event-team-seeds'
 import { events, hasStarted, isJoinClosed, type StoredEvent } from './events'
 import { personNamed } from './people'
-import { part, type World } from './world'
+import { stateSlice, type World } from './world'
 
 /** People who enter an event together. Somebody is in one team of an event at most. People are referenced by id. */
 export interface EventTeam {
@@ -17,7 +17,7 @@ export interface EventTeam {
   updatedAt: number
 }
 
-export const eventTeams = part(
+export const eventTeams = stateSlice(
   () => new Map<string, EventTeam>(),
   (all, world) => {
     for (const { event: id, name, members } of eventTeamSeeds) {

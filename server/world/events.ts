@@ -4,7 +4,7 @@ import { type Community, communities, permissionsIn } from './communities'
 import { type Ask, type EventSeed, eventSeeds } from './event-seeds'
 import { games } from './games'
 import { people } from './people'
-import { part, type World } from './world'
+import { stateSlice, type World } from './world'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
@@ -25,7 +25,7 @@ interface Option {
   img_url: string
 }
 
-export const events = part(
+export const events = stateSlice(
   () => new Map<string, StoredEvent>(),
   (all, world) => {
     for (const seed of eventSeeds) addEvent(all, world, seed)
@@ -33,7 +33,7 @@ export const events = part(
 )
 
 /** What can be chosen for a requirement, by its id: communities or sides. */
-export const requirementOptions = part(
+export const requirementOptions = stateSlice(
   () => new Map<string, Option[]>(),
   (all, world) => {
     for (const seed of eventSeeds)

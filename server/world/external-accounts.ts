@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { ExternalAccountRecord } from 'app/api/records/account'
 import { entryOf } from '../entry-of'
 import { pictureUrl } from '../pictures/picture-url'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Services whose accounts can appear next to a name, each with two accounts to try. */
 export const providers: Record<string, { label: string; accounts: string[] }> = {
@@ -11,13 +11,13 @@ export const providers: Record<string, { label: string; accounts: string[] }> = 
 }
 
 /** The owner of each account, by "provider account". */
-const owners = part(() => new Map<string, string>([['discord mothwing', 'user-ben']]))
+const owners = stateSlice(() => new Map<string, string>([['discord mothwing', 'user-ben']]))
 onDeletion(owners, (all, person) => {
   for (const [account, owner] of all) if (owner === person) all.delete(account)
 })
 
 /** Who began each sign-on, by its state: nobody can be tricked into linking an account that others signed in to. */
-const signOns = part(() => new Map<string, string>())
+const signOns = stateSlice(() => new Map<string, string>())
 onDeletion(signOns, (all, person) => {
   for (const [state, one] of all) if (one === person) all.delete(state)
 })

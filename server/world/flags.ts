@@ -1,7 +1,7 @@
-import { part } from './world'
+import { stateSlice } from './world'
 
 /** Remote feature flags, as strings. */
-export const flags = part(
+export const flags = stateSlice(
   (): Record<string, string> => ({
     shouldEnableFreeze: 'true',
     showAgeVerificationSettingsRow: 'true',

@@ -1,8 +1,8 @@
 import type { UserFollowRecord } from 'app/api/records/people'
 import { crowdPeople } from './crowd'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
-const follows = part(
+const follows = stateSlice(
   (): UserFollowRecord[] => [],
   (_, world) => {
     for (const { id, verified } of crowdPeople) if (verified) follow(world, 'user-ana', id)

@@ -5,7 +5,7 @@ import { areFriends, befriend } from './friendships'
 import { acceptAmongFriends } from './message-requests'
 import { people } from './people'
 import type { News } from './stored-notification'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface FriendRequest {
   id: string
@@ -16,7 +16,7 @@ export interface FriendRequest {
 
 const HOUR = 3_600_000
 
-export const friendRequests = part(
+export const friendRequests = stateSlice(
   () => new Map<string, FriendRequest>(),
   (_, world) => {
     const [one, two, three, four, five] = crowdPeople.slice(24).map(({ id }) => id)

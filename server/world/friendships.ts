@@ -1,10 +1,10 @@
 import { crowdPeople } from './crowd'
 import { forgetInSets } from './forget'
 import { type Person, people } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Friends' ids by user id; every friendship has two entries. */
-const friendships = part(
+const friendships = stateSlice(
   () => new Map<string, Set<string>>(),
   (_, world) => {
     const team = ['user-ana', 'user-ben', 'user-cara', 'user-rowan']

@@ -2,10 +2,10 @@ import { beginMembership, communities, mayBeMember } from './communities'
 import { mayJoin, participants } from './event-entries'
 import { events, hasEnded } from './events'
 import { connectGame } from './user-games'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** External accounts and their owners. On the sign-on pages, users can choose any account. */
-export const gameAccounts = part(
+export const gameAccounts = stateSlice(
   () =>
     new Map([
       ['Mothwing#NA1', 'user-ben'],

@@ -4,7 +4,7 @@ import { push } from '../live/push'
 import { pictureUrl } from '../pictures/picture-url'
 import { forgetRecords } from './forget'
 import { connectAccount } from './game-accounts'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 interface LoginCode {
   account: GameConnectRecord
@@ -16,7 +16,7 @@ interface LoginCode {
 const GAME = 'pga-tour-2k23-id'
 
 /** By the code that the game shows. */
-export const loginCodes = part(() => new Map<string, LoginCode>())
+export const loginCodes = stateSlice(() => new Map<string, LoginCode>())
 onDeletion(loginCodes, forgetRecords('person'))
 
 /** Simulates a game that shows a code for connecting. */

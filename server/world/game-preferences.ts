@@ -1,7 +1,7 @@
 import type { GamePreferencesRecord, LFGOptionRecord } from 'app/api/records/lfg'
 import { pictureUrl } from '../pictures/picture-url'
 import { forgetKeys } from './forget'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 type Options = Record<string, LFGOptionRecord>
 
@@ -79,7 +79,7 @@ const anyGame: GamePreferencesRecord = {
   roleSets: { team: { teamSize: 4, roles: {} } },
 }
 
-const saved = part(() => new Map<string, GamePreferencesRecord>())
+const saved = stateSlice(() => new Map<string, GamePreferencesRecord>())
 onDeletion(saved, forgetKeys)
 
 const initial = (world: World, game: string) => {

@@ -1,8 +1,8 @@
 import type { GameRecord, PlatformRecord } from 'app/api/records/games'
 import { pictureUrl } from '../pictures/picture-url'
-import { part } from './world'
+import { stateSlice } from './world'
 
-export const platforms = part((world): PlatformRecord[] =>
+export const platforms = stateSlice((world): PlatformRecord[] =>
   (
     [
       ['riot-platform-id', 'Riot Games', 'Riot ID'],
@@ -27,7 +27,7 @@ export const platforms = part((world): PlatformRecord[] =>
 const RIOT = ['riot-platform-id']
 const CONSOLES = ['playstation-platform-id', 'xbox-platform-id']
 
-export const games = part((world): GameRecord[] =>
+export const games = stateSlice((world): GameRecord[] =>
   (
     [
       ['pga-tour-2k23-id', 'PGA TOUR 2K23', ['steam-platform-id', ...CONSOLES]],

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { forgetRecords } from './forget'
 import type { Group } from './groups'
 import { notify } from './notifications'
 import { people } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface GroupInvite {
   id: string
@@ -13,7 +13,7 @@ export interface GroupInvite {
   to: string
 }
 
-export const groupInvites = part(() => new Map<string, GroupInvite>())
+export const groupInvites = stateSlice(() => new Map<string, GroupInvite>())
 onDeletion(groupInvites, forgetRecords('from', 'to'))
 
 export const invitesTo = (world: World, { id }: Group) =>
@@ -24,7 +24,8 @@ export const invitesTo = (world: World, { id }: Group) =>
  * the same sender does nothing. Returns the invitation if it was sent.
  */
 export function inviteToGroup(world: World, group: Group, from: string, to: string) {
-  if (!people(world).has(to) || group.members.has(to) || group.banned.has(to) || areApart(world, from, to)) return
+  if (!people(world).has(to) || group.members.has(to) || group.banned.has(to) || isBlockedBetween(world, from, to))
+    return
   const known = invitesTo(world, group).find((one) => one.to === to)
   if (known?.from === from) return
   const invite: GroupInvite = { id: known?.id ?? randomUUID(), group: group.id, from, to }

@@ -3,7 +3,7 @@ import { pictureUrl } from '../pictures/picture-url'
 import { type Conversation, conversations, openConversation } from './conversations'
 import { crowdId } from './crowd'
 import { groupSeeds } from './group-seeds'
-import { part, type World } from './world'
+import { stateSlice, type World } from './world'
 
 /** Roles that can be given to others. "banned" is stored separately, since banned users aren't members. */
 export const givenRoles = ['admin', 'member', 'banned'] as const
@@ -26,7 +26,7 @@ export interface Group {
   banned: Map<string, Place<'banned'>>
 }
 
-export const groups = part(
+export const groups = stateSlice(
   () => new Map<string, Group>(),
   (all, world) => {
     for (const { id, name, people, isPublic = false, hasPicture } of groupSeeds) {

@@ -1,6 +1,6 @@
 import type { HomeTileRecord } from 'app/api/records/home-feed'
 import { pictureUrl } from '../pictures/picture-url'
-import { part } from './world'
+import { stateSlice } from './world'
 
 interface HomeTiles {
   featured: HomeTileRecord[]
@@ -10,7 +10,7 @@ interface HomeTiles {
 }
 
 /** What the editors put on everybody's home feed. */
-export const homeTiles = part(
+export const homeTiles = stateSlice(
   (): HomeTiles => ({ featured: [], patchNotes: [], content: [] }),
   (tiles, world) => {
     tiles.featured.push({

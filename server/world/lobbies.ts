@@ -9,7 +9,7 @@ import {
 import { crowdId } from './crowd'
 import { tellMembers, tellOfLeaving, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** A lobby. A user is in one at most. People are referenced by id. */
 export interface Lobby {
@@ -30,7 +30,7 @@ export interface Lobby {
   updatedAt: number
 }
 
-export const lobbies = part(
+export const lobbies = stateSlice(
   () => new Map<string, Lobby>(),
   (_, world) => {
     const gather = (name: string | null, game: string, leader: string, ...others: string[]) => {

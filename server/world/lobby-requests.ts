@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
-import { isApartFromAny } from './blocks'
+import { isBlockedWithAny } from './blocks'
 import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
 import { withdrawRequest } from './notifications'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** A pending invitation to a lobby, or a request to join it. */
 export interface LobbyRequest {
@@ -15,7 +15,7 @@ export interface LobbyRequest {
   sender: string
 }
 
-export const lobbyRequests = part(() => new Map<string, LobbyRequest>())
+export const lobbyRequests = stateSlice(() => new Map<string, LobbyRequest>())
 onDeletion(lobbyRequests, (all, id, world) => {
   for (const request of all.values())
     if ([request.person, request.sender].includes(id)) removeLobbyRequest(world, request)
@@ -26,7 +26,7 @@ export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 /** Several members may invite the same person. Repeating a request does nothing. */
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
   if (lobby.members.has(person)) return
-  if (isApartFromAny(world, person, lobby.members)) return
+  if (isBlockedWithAny(world, person, lobby.members)) return
   if (person !== sender) lobby.kicked.delete(person)
   const isKnown = [...lobbyRequests(world).values()].some(
     (one) => one.lobby === lobby && one.person === person && one.sender === sender,

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { HOUR } from './rate-limits'
 import { countCode, uncountCode } from './sent-codes'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 interface Mail {
   /** What the code proves, such as "community person". */
@@ -14,7 +14,7 @@ interface Mail {
 }
 
 /** The newest last. */
-export const mails = part((): Mail[] => [])
+export const mails = stateSlice((): Mail[] => [])
 onDeletion(mails, (all, person) => {
   all.splice(0, Infinity, ...all.filter(({ subject }) => !subject.split(' ').includes(person)))
 })

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { databaseNamed } from '../live/database'
 import { push } from '../live/push'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import type { Conversation, Message } from './conversations'
 import { mutedBy } from './mutes'
 import { mayDisturb } from './notification-settings'
@@ -63,7 +63,7 @@ export function sendMessage(world: World, conversation: Conversation, content: C
       muted['direct-message-context']?.includes(conversation.id) ||
       muted.user?.includes(content.user_id) ||
       !mayDisturb(world, id, { notification_type }) ||
-      areApart(world, id, content.user_id) ||
+      isBlockedBetween(world, id, content.user_id) ||
       (isRequest && conversation.messages.size > 1)
     const banner = isRequest
       ? { title: 'New message request', body: 'Somebody you don’t know wrote to you.' }

@@ -1,10 +1,10 @@
 import { forgetOwner } from './forget'
 import type { Person } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 type Muted = Record<string, string[]>
 
-const mutes = part(() => new Map<Person, Muted>())
+const mutes = stateSlice(() => new Map<Person, Muted>())
 onDeletion(mutes, (all, person) => {
   forgetOwner(all, person)
   for (const muted of all.values()) muted.user = (muted.user ?? []).filter((id) => id !== person)

@@ -6,7 +6,7 @@ import type {
 } from 'app/api/records/notifications'
 import { communitiesOf, emblemOf } from './communities'
 import { forgetKeys } from './forget'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 type Section = Pick<NotificationSectionRecord, 'label' | 'options' | 'value'> & {
   /** Notification types that are sent, by the section's value. */
@@ -80,7 +80,7 @@ interface Chosen {
   values: Map<string, string>
 }
 
-const settings = part(() => new Map<string, Chosen>())
+const settings = stateSlice(() => new Map<string, Chosen>())
 onDeletion(settings, forgetKeys)
 
 function chosenBy(world: World, person: string): Chosen {

@@ -1,5 +1,5 @@
 import { openAppsOf, push } from '../live/push'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { mutedBy } from './mutes'
 import { addSeedNotifications } from './notification-seeds'
 import { mayDisturb } from './notification-settings'
@@ -7,10 +7,10 @@ import { people } from './people'
 import { HOUR, limit } from './rate-limits'
 import { addNotification, type News, type StoredNotification } from './stored-notification'
 import { isKnownTo, isStrangerTooMany } from './told-strangers'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Each user's alerts, newest first. */
-export const notifications = part(() => new Map<string, StoredNotification[]>(), addSeedNotifications)
+export const notifications = stateSlice(() => new Map<string, StoredNotification[]>(), addSeedNotifications)
 onDeletion(notifications, (all, person, world) => {
   all.delete(person)
   for (const other of all.keys()) forgetNews(world, other, person)
@@ -39,7 +39,7 @@ const refreshSilently = (world: World, to: string, { notification_type, data }: 
  */
 export function notify(world: World, to: string, by: string | null, given: News) {
   const { from_user_id = '' } = given.data ?? {}
-  if (areApart(world, to, from_user_id)) return
+  if (isBlockedBetween(world, to, from_user_id)) return
   const muted = findMuted(world, to, given.data)
   if (muted && muted !== 'user') return // no page needs to update for a muted post
   if (muted || isStrangerTooMany(world, to, given)) refreshSilently(world, to, given)

@@ -2,7 +2,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
 import { forgetKeys } from './forget'
 import { CODE, type Person } from './people'
 import { HOUR, limit } from './rate-limits'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 interface Password {
   salt: Buffer
@@ -10,7 +10,7 @@ interface Password {
 }
 
 /** By the person's id. */
-const passwords = part(() => new Map<string, Password>())
+const passwords = stateSlice(() => new Map<string, Password>())
 onDeletion(passwords, forgetKeys)
 
 const hashOf = (password: string, salt: Buffer) => scryptSync(password, salt, 32, { N: 1024 })

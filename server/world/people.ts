@@ -6,7 +6,7 @@ import { massesPeople, moreMasses } from './masses'
 import { DAY } from './rate-limits'
 import { strangerPeople } from './strangers'
 import { deleteUpload } from './uploads'
-import { forgetEverywhere, part, type World } from './world'
+import { forgetEverywhere, stateSlice, type World } from './world'
 
 export interface Person extends UserRecord {
   first_name: string | null
@@ -37,7 +37,7 @@ const newcomers = [
   { username: 'newt', phone_number: '', phone_country_code: '' },
 ]
 
-export const people = part(
+export const people = stateSlice(
   () =>
     new Map(
       seeds.map(([username, first_name, last_name, phone_number]) => {

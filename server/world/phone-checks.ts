@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { parsePhoneNumberFromString } from 'libphonenumber-js/max'
 import { CODE } from './people'
 import { countCode, uncountCode } from './sent-codes'
-import { part, type World } from './world'
+import { stateSlice, type World } from './world'
 
 interface Phone {
   phone_country_code: string
@@ -18,7 +18,7 @@ interface PhoneCheck extends Phone {
   sender?: string
 }
 
-export const phoneChecks = part(() => new Map<string, PhoneCheck>())
+export const phoneChecks = stateSlice(() => new Map<string, PhoneCheck>())
 
 const numberOf = ({ phone_country_code, phone_number }: Phone) => `+${phone_country_code}${phone_number}`
 

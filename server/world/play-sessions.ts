@@ -1,7 +1,7 @@
 import { crowdId } from './crowd'
 import { groups } from './groups'
 import { addMatch, LOL, type Match, VALORANT } from './matches/matches'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
@@ -28,7 +28,7 @@ const seeds: Record<string, Seed[]> = {
 }
 
 /** By group, the newest first. */
-const playSessions = part(
+const playSessions = stateSlice(
   () => new Map<string, PlaySession[]>(),
   (all, world) => {
     for (const [group, sessions] of Object.entries(seeds))

@@ -1,5 +1,5 @@
 import type { MediaTagKind, MediaTagRecord } from 'app/api/records/posts'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { type Community, communities, emblemOf, permissionsIn } from './communities'
 import { events, maySee } from './events'
 import { games } from './games'
@@ -27,7 +27,7 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
   const tags: Tags = {
     users: read('users', (id) => {
       const person = people(world).get(id)
-      if (!person || areApart(world, id, post.user_id) || isOutside(world, post.group_id, id)) return
+      if (!person || isBlockedBetween(world, id, post.user_id) || isOutside(world, post.group_id, id)) return
       return { id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
     }),
     games: read('games', (id) => {

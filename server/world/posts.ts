@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { UserMediaRecord } from 'app/api/records/posts'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { communities, letsLook, permissionsIn } from './communities'
 import { withoutMentions } from './find-mentions'
 import { areFriends } from './friendships'
@@ -8,7 +8,7 @@ import { isOutside } from './groups'
 import { addSeedPosts } from './post-seeds'
 import { maySee } from './privacy'
 import { deleteUpload } from './uploads'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** A post without the fields that depend on the viewer. */
 export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'> {
@@ -21,7 +21,7 @@ export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'>
   isUnlisted?: boolean
 }
 
-export const posts = part(() => new Map<string, Post>(), addSeedPosts)
+export const posts = stateSlice(() => new Map<string, Post>(), addSeedPosts)
 /** What somebody wrote in the name of a community stays there. */
 onDeletion(posts, (all, person, world) => {
   for (const [id, post] of all) {
@@ -85,7 +85,7 @@ const isModerator = (world: World, { tags }: Post, person: string) =>
 export function canSee(world: World, post: Post, person: string) {
   if (isOutside(world, post.group_id, person)) return false
   if (post.user_id === person) return true
-  if (!post.isByCommunity && areApart(world, post.user_id, person)) return false
+  if (!post.isByCommunity && isBlockedBetween(world, post.user_id, person)) return false
   if (isModerator(world, post, person)) return true
   const community = communities(world).get(post.community_id ?? '')
   if (community && !permissionsIn(community, person).includes('view_community')) return false

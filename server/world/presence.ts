@@ -2,7 +2,7 @@ import type { UserStatusRecord } from 'app/api/records/people'
 import { type Database, databaseNamed } from '../live/database'
 import { crowdStatuses } from './crowd'
 import { strangerStatuses } from './strangers'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 const MINUTE = 60_000
 
@@ -10,7 +10,7 @@ const MINUTE = 60_000
 const statuses = new Map([...crowdStatuses, ...strangerStatuses])
 
 /** The presence database, in which each app reports its user. Seeded users with a status text are always online. */
-const presence = part(
+const presence = stateSlice(
   (world): Database => databaseNamed(world, 'status'),
   (database) => {
     const states = [...statuses].map(([id, status], at) =>

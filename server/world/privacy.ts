@@ -1,4 +1,4 @@
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { areFriends, friendsOf } from './friendships'
 import { settingsOf } from './settings'
 import type { World } from './world'
@@ -14,7 +14,7 @@ export const isPrivate = (world: World, person: string) => chose(world, person, 
  */
 export function maySee(world: World, viewer: string, person: string, what: 'profile' | 'game-stats' | 'in-game-name') {
   if (viewer === person) return true
-  if (areApart(world, person, viewer)) return false
+  if (isBlockedBetween(world, person, viewer)) return false
   if (isPrivate(world, person) && !areFriends(world, viewer, person)) return false
   if (what === 'profile') return true
   if (chose(world, person, 'game-stat-card-hidden')) return false

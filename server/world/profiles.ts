@@ -1,6 +1,6 @@
 import { crowdId } from './crowd'
 import { forgetKeys } from './forget'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 interface Profile {
   about_text: string
@@ -24,7 +24,7 @@ const bios: Record<string, string> = {
     'Climbing back to Gold since the spring of last year, one truly terrible week at a time. Wish me luck!!!!!!!!!',
 }
 
-const profiles = part(
+const profiles = stateSlice(
   () => new Map<string, Profile>(),
   (all) => {
     for (const [name, about_text] of Object.entries(bios)) all.set(crowdId(name), { about_text, store_url: null })

@@ -1,12 +1,12 @@
 import { forgetKeys } from './forget'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export const HOUR = 3_600_000
 export const DAY = 24 * HOUR
 
 /** Limits how often something can be done within a time, counted by key, such as "ana ben". */
 export function limit(most: number, duration: number) {
-  const counts = part(() => new Map<string, { count: number; until: number }>())
+  const counts = stateSlice(() => new Map<string, { count: number; until: number }>())
   onDeletion(counts, forgetKeys)
   const countOf = (world: World, key: string) => {
     const known = counts(world).get(key)

@@ -1,5 +1,5 @@
 import { applauseFor } from './applause'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { communities, communitiesOf } from './communities'
 import { followersOf } from './follows'
 import { forgetInSets } from './forget'
@@ -8,12 +8,12 @@ import { listedPeople } from './people'
 import { type Post, postsFor } from './posts'
 import { maySee, mutualFriends } from './privacy'
 import { gamesPlayedBy } from './user-games'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 const MOST = 24
 
 /** Ids of people whom each user has hidden from their recommendations. */
-const hidden = part(() => new Map<string, Set<string>>())
+const hidden = stateSlice(() => new Map<string, Set<string>>())
 onDeletion(hidden, forgetInSets)
 
 export const hide = (world: World, person: string, other: string) =>
@@ -29,7 +29,8 @@ export function recommendedPeople(world: World, me: string) {
   const games = gameIds(world, me)
   const clubs = communitiesOf(world, me)
   const others = listedPeople(world).filter(
-    ({ id }) => id !== me && !areFriends(world, me, id) && !areApart(world, me, id) && !hidden(world).get(me)?.has(id),
+    ({ id }) =>
+      id !== me && !areFriends(world, me, id) && !isBlockedBetween(world, me, id) && !hidden(world).get(me)?.has(id),
   )
   return best(
     others.map((person) => {

@@ -8,7 +8,7 @@ import { settleTag } from './post-tags'
 import { posts, removePost } from './posts'
 import { addSeedReports } from './report-seeds'
 import { standsIn } from './rights'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface Report extends ReportPayload {
   id: string
@@ -25,7 +25,7 @@ export interface Report extends ReportPayload {
   settled: Map<string, { by: string; penalty?: PenaltyType }>
 }
 
-export const reports = part(
+export const reports = stateSlice(
   () => new Map<string, Report>(),
   (all, world) => addSeedReports(world, (given) => keep(all, world, given)),
 )

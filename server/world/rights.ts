@@ -1,5 +1,5 @@
 import type { ObjectType } from 'app/api/records/object-types'
-import { isApartFromAny } from './blocks'
+import { isBlockedWithAny } from './blocks'
 import { comments } from './comments'
 import { communities, permissionsIn, timeoutOf } from './communities'
 import { events } from './events'
@@ -10,7 +10,7 @@ import type { World } from './world'
 
 /** Whether a person can open a chat: with several others only if all are their friends, and never despite a block. */
 export const mayGather = (world: World, person: string, others: string[]) =>
-  !others.some((one) => isApartFromAny(world, one, [person, ...others])) &&
+  !others.some((one) => isBlockedWithAny(world, one, [person, ...others])) &&
   (others.length < 2 || others.every((one) => areFriends(world, person, one)))
 
 /** The community that an object belongs to. */

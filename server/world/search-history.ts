@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 export interface PastSearch {
   id: string
@@ -12,7 +12,7 @@ export interface PastSearch {
 const MOST = 30
 
 /** By person, the latest first. */
-const history = part(() => new Map<string, PastSearch[]>())
+const history = stateSlice(() => new Map<string, PastSearch[]>())
 onDeletion(history, (all, person) => {
   all.delete(person)
   for (const [owner, searches] of all)

@@ -3,19 +3,19 @@ import { EventEmitter } from 'node:events'
 import type { SignedIn } from 'app/api/records/account'
 import { customToken } from '../live/sign-in'
 import { type Person, personNamed } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Users by token. */
-export const sessions = part(() => new Map<string, Person>())
+export const sessions = stateSlice(() => new Map<string, Person>())
 onDeletion(sessions, (all, person, world) => {
   for (const [token, { id }] of all) if (id === person) endSession(world, token)
 })
 
 /** Emits a session's token when it ends, so that whatever began in it, such as a call, ends too. */
-export const sessionEnds = part(() => new EventEmitter())
+export const sessionEnds = stateSlice(() => new EventEmitter())
 
 /** Administrators' own sessions, by the token of the session in which they act as another user. */
-const ownSessions = part(() => new Map<string, string>())
+const ownSessions = stateSlice(() => new Map<string, string>())
 
 function close(world: World, token: string) {
   sessions(world).delete(token)
@@ -49,7 +49,7 @@ export function leaveForAnother(world: World, token: string) {
 }
 
 /** Old tokens by their replacements. They stay valid until the new one is used: the response with it may get lost. */
-const replaced = part(() => new Map<string, string>())
+const replaced = stateSlice(() => new Map<string, string>())
 export const replaceSession = (world: World, old: string, token: string) => void replaced(world).set(token, old)
 
 /** The person who sends a request with this token. */

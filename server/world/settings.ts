@@ -1,7 +1,7 @@
 import { crowdId } from './crowd'
 import { forgetKeys } from './forget'
 import type { Person } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 type Settings = Record<string, unknown>
 type Owner = Pick<Person, 'id'>
@@ -9,7 +9,7 @@ type Owner = Pick<Person, 'id'>
 /** Ana knows the second of them, but not the first. */
 const privatePeople = ['gray-heron', 'kestrel']
 
-const settings = part(
+const settings = stateSlice(
   () => new Map<string, Settings>(),
   (_, world) => {
     for (const name of privatePeople)

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import { part, type World } from './world'
+import { stateSlice, type World } from './world'
 
-export const uploads = part(() => new Map<string, File>())
+export const uploads = stateSlice(() => new Map<string, File>())
 
 /** Stores a file and returns its public URL. */
 export function addUpload(world: World, file: File) {

@@ -3,10 +3,10 @@ import { forgetKeys } from './forget'
 import { games } from './games'
 import { listedPeople } from './people'
 import { maySee } from './privacy'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** Games by user id. */
-const userGames = part(
+const userGames = stateSlice(
   () => new Map<string, UserGameRow[]>(),
   (all, world) => {
     for (const [at, { id, username }] of listedPeople(world).entries()) {

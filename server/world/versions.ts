@@ -1,6 +1,6 @@
 import { forgetKeys } from './forget'
 import type { Person } from './people'
-import { onDeletion, part, type World } from './world'
+import { onDeletion, stateSlice, type World } from './world'
 
 /** The latest versions that the server announces. */
 interface Versions {
@@ -12,9 +12,9 @@ interface Versions {
   bundle: string
 }
 
-export const versions = part((): Versions => ({ app: '1.0.0', terms: '1', bundle: '' }))
+export const versions = stateSlice((): Versions => ({ app: '1.0.0', terms: '1', bundle: '' }))
 
-const accepted = part(() => new Map<string, string>())
+const accepted = stateSlice(() => new Map<string, string>())
 onDeletion(accepted, forgetKeys)
 
 export const acceptTerms = (world: World, person: Person, version: string) =>

@@ -1,9 +1,9 @@
 import { forgetOwner } from './forget'
 import type { Person } from './people'
-import { onDeletion, part } from './world'
+import { onDeletion, stateSlice } from './world'
 
 /** What each person has seen, as "type id". */
-const views = part(() => new Map<Person, Set<string>>())
+const views = stateSlice(() => new Map<Person, Set<string>>())
 onDeletion(views, forgetOwner)
 
 export const viewsOf = (world: Parameters<typeof views>[0], person: Person) => {

@@ -1,7 +1,7 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import { entryOf } from '../entry-of'
 import { activities, canSeeActivity } from './activities'
-import { areApart } from './blocks'
+import { isBlockedBetween } from './blocks'
 import { comments } from './comments'
 import { events, maySee } from './events'
 import { canSee, posts } from './posts'
@@ -20,7 +20,7 @@ const rules: Record<string, Rule> = {
   },
   'user-comment': (world, id, person) => {
     const comment = comments(world).get(id)
-    const isHeard = comment?.community_id || !areApart(world, comment?.user_id ?? '', person)
+    const isHeard = comment?.community_id || !isBlockedBetween(world, comment?.user_id ?? '', person)
     return comment && Boolean(isHeard) && canSeeObject(world, comment.object_type, comment.object_id, person)
   },
   event: (world, id, person) => {

@@ -25,10 +25,10 @@ export class World {
 }
 
 /**
- * Declares a part of the server's state: `const posts = part(() => new Map<string, Post>(), addSomePosts)`, read and
+ * Declares a part of the server's state: `const posts = stateSlice(() => new Map<string, Post>(), addSomePosts)`, read and
  * changed as `posts(world)`. `seed` adds sample content; a bare world goes without.
  */
-export const part =
+export const stateSlice =
   <T>(make: (world: World) => T, seed?: (state: T, world: World) => void) =>
   (world: World): T =>
     world.part(make, seed)

@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToEventInviteScreen } from 'app/navigators/go-to'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useSaveEvent } from './use-save-event'
 
@@ -29,7 +29,7 @@ export const EventActionMenu = observer(function EventActionMenu({
   const leave = async () => {
     trackHeapEvent({ name: 'event-conceded', payload: { event_id: eventId } })
     close()
-    tellFailure(await event?.leaveEvent())
+    showFailure(await event?.leaveEvent())
   }
   const invite = () => {
     close()

@@ -1,6 +1,6 @@
 import { useConfirmationModal } from 'app/components/confirmation-modal'
 import type { Event, SaveSource } from 'app/models/event-store/event'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 /** Saves or unsaves the event. The icon changes at once; the confirmation waits for the response. */
 export function useSaveEvent(event: Event | undefined, source: SaveSource) {
@@ -13,6 +13,6 @@ export function useSaveEvent(event: Event | undefined, source: SaveSource) {
         icon: 'checkLine',
         tx: event.displaySaved ? 'eventsScreen.eventSaved' : 'eventsScreen.eventUnsaved',
       })
-    else tellFailure(result)
+    else showFailure(result)
   }
 }

@@ -2,7 +2,7 @@ import { CS2_GAME_ID } from 'app/config/build-config'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goGameVerificationScreen, goToCS2VerificationScreen } from 'app/navigators/go-to'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import type { RequirementPanelProps } from './event-requirement-panel'
 import { ProofPanel } from './proof-panel'
@@ -21,7 +21,7 @@ export const EventRequirementConnectGamePanel = observer(function EventRequireme
     if (!gameVerificationStore.hasSignOn(game_id)) {
       return goGameVerificationScreen(null, { backTitle: translate('common.event') })
     }
-    tellFailure(await gameVerificationStore.authorizeGame(game_id ?? ''))
+    showFailure(await gameVerificationStore.authorizeGame(game_id ?? ''))
   }
   return <ProofPanel {...props} given={gameStore.userGames.length} prove={() => void connect()} />
 })

@@ -5,7 +5,7 @@ import { loadUntilAnswered } from 'app/models/helpers/retry'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef, useState } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
@@ -69,7 +69,7 @@ function useOwnTeams(event?: Event) {
     const result = await answer.current
     isWaiting.current = false
     if (!navigation.isFocused()) return false
-    tellFailure(result)
+    showFailure(result)
     return result?.kind === 'ok'
   }
   return { hasFailed, makeSure }

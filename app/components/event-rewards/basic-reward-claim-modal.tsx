@@ -4,7 +4,7 @@ import { TextButton } from 'app/design-system/components/atoms/text-button'
 import type { EventReward, RewardSource } from 'app/models/event-store/event-reward'
 import { goToBadgeManagementScreen } from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -86,7 +86,7 @@ const ClaimButton = observer(({ reward, startConfetti, entryPoint }: ClaimButton
   const claim = async () => {
     const result = await reward.claimReward(entryPoint)
     if (result.kind === 'ok') startConfetti()
-    else tellFailure(result)
+    else showFailure(result)
   }
   return (
     <Button

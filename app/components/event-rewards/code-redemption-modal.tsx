@@ -11,7 +11,7 @@ import { copyText } from 'app/platform/sharing/clipboard'
 import { moderateScale } from 'app/theme/scale'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { formatDate } from 'app/utils/dates'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -81,7 +81,7 @@ const RevealButton = observer(({ reward, startConfetti, entryPoint }: CodeRedemp
     setIsRevealing(true)
     const result = await save()
     setIsRevealing(false)
-    if (result && result.kind !== 'ok') tellFailure(result)
+    if (result && result.kind !== 'ok') showFailure(result)
     else if (!reward.ranOutOfCodes) startConfetti()
   }
   if (isRevealing || reward.isClaiming) return <Loader size={24} />

@@ -2,7 +2,7 @@ import { Confetti } from 'app/design-system/components/atoms/confetti'
 import { BlurModalBox } from 'app/design-system/components/molecules/blur-modal-box'
 import type { EventReward, RewardSource } from 'app/models/event-store/event-reward'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type ComponentProps, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasicRewardClaimModal } from './basic-reward-claim-modal'
@@ -20,7 +20,7 @@ export function EventRewardClaimModal({ reward, entryPoint, ...modal }: EventRew
   const { isVisible, closeOnPress } = modal
   const [hasConfetti, setHasConfetti] = useState(false)
   // A claim may succeed after the modal was closed.
-  const startConfetti = useEvent(() => setHasConfetti(isVisible))
+  const startConfetti = useStableCallback(() => setHasConfetti(isVisible))
 
   useEffect(() => {
     if (isVisible) trackHeapEvent({ name: 'event-reward-modal-viewed', payload: { source: entryPoint } })

@@ -10,8 +10,8 @@ import { ListEnd, ListState } from 'app/design-system/components/molecules/list-
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEvent } from 'app/utils/use-event'
+import { showFailure } from 'app/utils/show-failure'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, type Ref, use, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -117,14 +117,14 @@ function Feed<Item extends FeedEntry>({
   const hasFailed = isKnownToFail ?? hasOwnFailure
   const isEmpty = !feedData?.length
 
-  const run = useEvent(async (load?: Load) => {
+  const run = useStableCallback(async (load?: Load) => {
     setHasOwnFailure(false)
     const result = (await load?.()) as { kind: string } | undefined
     const isFailure = Boolean(result?.kind) && !['ok', 'stale'].includes(result?.kind ?? '')
     setHasOwnFailure(isFailure)
     return isFailure ? result : undefined
   })
-  const loadMore = useEvent(() => void run(fetchFeedContent))
+  const loadMore = useStableCallback(() => void run(fetchFeedContent))
   const loadNext = () => {
     if (!isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
   }
@@ -136,10 +136,10 @@ function Feed<Item extends FeedEntry>({
   /** Reports a failure in an alert if there are entries: the list's own error would be below them, out of sight. */
   const refresh = async () => {
     const failure = await run(refreshFeedContent)
-    if (feedData?.length) tellFailure(failure)
+    if (feedData?.length) showFailure(failure)
   }
 
-  const fetchIfEmpty = useEvent(() => {
+  const fetchIfEmpty = useStableCallback(() => {
     if (isEmpty && !isLoading && !isRefreshing) loadMore()
   })
   useEffect(() => {
@@ -148,7 +148,7 @@ function Feed<Item extends FeedEntry>({
   }, [contentStore, screenKey, fetchIfEmpty])
 
   // Retries when the user returns to the page or the connection is back, without a press on "Try again".
-  const retry = useEvent(() => {
+  const retry = useStableCallback(() => {
     if (hasFailed) loadMore()
   })
   useFocusEffect(

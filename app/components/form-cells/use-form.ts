@@ -4,7 +4,7 @@ import { announce } from 'app/platform/accessibility/announce'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { recordError } from 'app/platform/telemetry/crash-reports'
 import type { AlertButton } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { type LeaveQuestion, useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
 import { type FieldPath, type FieldValues, useForm as useFields } from 'react-hook-form'
@@ -72,7 +72,7 @@ export function useForm<Values extends FieldValues>({
       setIsSaving(false)
       if (result.kind !== 'ok') {
         if (firstRefused) setRefused({ name: firstRefused })
-        else tellFailure(result, failures, failureButtons)
+        else showFailure(result, failures, failureButtons)
         return
       }
       form.reset(entered)

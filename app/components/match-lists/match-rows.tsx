@@ -7,7 +7,7 @@ import type { PaginationInfo } from 'app/models/helpers/pagination'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDate } from 'app/utils/dates'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { memo, type ReactElement, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -60,7 +60,7 @@ export const MatchRows = observer(function MatchRows({
   /** Reports a failure in an alert if there are rows: they stay, and the list's own error would be out of sight. */
   const filter = async () => {
     const result = await load(true)
-    if (rows.length) tellFailure(result)
+    if (rows.length) showFailure(result)
   }
   return (
     <FeedList

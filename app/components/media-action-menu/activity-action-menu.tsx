@@ -4,7 +4,7 @@ import type { UserActivity } from 'app/models/records/user-activity'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { copyText } from 'app/platform/sharing/clipboard'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
@@ -39,7 +39,7 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
     }
     const removeApplause = async () => {
       hideMenu()
-      tellFailure(await engagementData?.deleteApplause())
+      showFailure(await engagementData?.deleteApplause())
       if (isAlive(chosen)) await chosen.fetchUserActivity()
     }
     const deleteActivity = async () => {
@@ -62,7 +62,7 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
             leftIcon: chosen.areNotificationsMuted ? 'alert' : 'mute',
             onPress() {
               const { areNotificationsMuted, muteNotifications, unmuteNotifications } = chosen
-              void (areNotificationsMuted ? unmuteNotifications() : muteNotifications()).then(tellFailure)
+              void (areNotificationsMuted ? unmuteNotifications() : muteNotifications()).then(showFailure)
               hideMenu()
             },
           },

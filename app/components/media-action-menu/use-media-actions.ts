@@ -7,7 +7,7 @@ import { goToCommunityUserOverview, goToCreatePostScreen } from 'app/navigators/
 import type { Navigation } from 'app/navigators/go-to/steps'
 import { palette } from 'app/theme/design-system'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { getSnapshot } from 'mobx-state-tree'
 
 /** Where the post is shown. */
@@ -43,26 +43,26 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
     ? {
         titleTx: 'common.unmute',
         leftIcon: 'alert',
-        onPress: closeAnd(() => void post.unmuteNotifications().then(tellFailure)),
+        onPress: closeAnd(() => void post.unmuteNotifications().then(showFailure)),
       }
     : {
         titleTx: 'common.mute',
         leftIcon: 'mute',
-        onPress: closeAnd(() => void post.muteNotifications().then(tellFailure)),
+        onPress: closeAnd(() => void post.muteNotifications().then(showFailure)),
       }
 
   const deletePost = async () => {
     const result = await post.deleteUserMedia()
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (result.kind !== 'ok') return showFailure(result)
     onDeleteUserMedia?.(post)
     close()
   }
   const removeOwnTag = async () => {
     const result = await post.rejectSelfUserMediaTag(isMyUserProfile)
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (result.kind !== 'ok') return showFailure(result)
     close()
   }
-  const removeApplause = async () => tellFailure(await engagementData?.deleteApplause())
+  const removeApplause = async () => showFailure(await engagementData?.deleteApplause())
 
   const share = !group_id && {
     titleTx: 'common.share' as const,

@@ -4,7 +4,7 @@ import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { announce } from 'app/platform/accessibility/announce'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { reaction } from 'mobx'
 import { use, useEffect, useRef, useState } from 'react'
 
@@ -23,7 +23,7 @@ export function useApplause(engagementData: EngagementData) {
   const [state, setState] = useState<{ id: typeof id; glyph?: Glyph }>({ id })
   const glyph = state.id === id ? state.glyph : undefined
 
-  const applaud = useEvent(() => {
+  const applaud = useStableCallback(() => {
     if (glyph === 'leaving') return
     engagementData.addApplause()
     announce(translate('engagementStats.applauded', { count: engagementData.userApplauseCount }))

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { onBackPress } from 'app/platform/navigation/back-press'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useCallback } from 'react'
 
 /** The device's back button returns to the previous step, up to `count` times, before it closes the page. */
 export function useStepBack(count: number, onBack: () => void) {
-  const goBack = useEvent(onBack)
+  const goBack = useStableCallback(onBack)
   useFocusEffect(
     useCallback(() => {
       // One listener for each step back, since each needs its own entry in a browser's history.

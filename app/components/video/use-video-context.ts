@@ -3,7 +3,7 @@ import { ScreenContext } from 'app/components/screen/screen-context'
 import type { VideoContext } from 'app/models/content-store/video-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { isAlive } from 'mobx-state-tree'
 import { use, useEffect, useState } from 'react'
 
@@ -11,7 +11,7 @@ import { use, useEffect, useState } from 'react'
 export function useVideoContext(id: string, size: { width?: number | null; height?: number | null }): VideoContext {
   const { contentStore } = useStores()
   const { key } = use(ScreenContext)
-  const getModel = useEvent(() => contentStore.getOrCreateVideoContextModel(id, key, size))
+  const getModel = useStableCallback(() => contentStore.getOrCreateVideoContextModel(id, key, size))
   const [model, setModel] = useState(() => contentStore.getOrCreateVideoContextModel(id, key, size))
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { waitForNavAnim } from 'app/navigators/go-to'
 import { PICTURE_WIDTH } from 'app/platform/constants'
 import { VideoFrame } from 'app/platform/media/video-frame'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -48,7 +48,7 @@ export const Video = observer(function Video({
   usePlayback(model)
 
   const { isFullScreen, fullScreenPressed, isPlaying, isLoading, shouldShowVideo, aspectRatio } = model
-  const toggleFullScreen = useEvent(() => {
+  const toggleFullScreen = useStableCallback(() => {
     if (!fullScreenPressed) return
     if (isFullScreen) {
       videoRefs.regularVideoRef.current?.seek(model.currentTime)

@@ -2,7 +2,7 @@ import { WEB_PREVIEW_URL } from 'app/config/build-config'
 import type { VideoHandle, VideoProgress } from 'app/platform/media/video-player.types'
 import { WebPage } from 'app/platform/media/web-page'
 import type { WebPageHandle } from 'app/platform/media/web-page.types'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { clipProgress, readMessage, youTubePageUrl } from './page-messages'
@@ -52,16 +52,16 @@ export function VideoYouTube({
   const run = (call: string) => page.current?.run(call)
   const clip = { startSeconds, endSeconds }
 
-  const seek = useEvent((seconds: number) => run(`seekTo(${seconds + (startSeconds ?? 0)})`))
+  const seek = useStableCallback((seconds: number) => run(`seekTo(${seconds + (startSeconds ?? 0)})`))
   useImperativeHandle(ref, () => ({ seek }), [seek])
 
-  const applyState = useEvent(() => {
+  const applyState = useStableCallback(() => {
     run(paused ? 'pauseVideo()' : 'playVideo()')
     run(muted ? 'mute()' : 'unMute()')
   })
   useEffect(applyState, [paused, muted])
 
-  const poll = useEvent(() => {
+  const poll = useStableCallback(() => {
     if (onProgress) run('getPlayerState()')
   })
   useEffect(() => {
@@ -69,7 +69,7 @@ export function VideoYouTube({
     return () => clearInterval(timer)
   }, [poll, progressUpdateInterval])
 
-  const tellError = useEvent(() => onError?.())
+  const tellError = useStableCallback(() => onError?.())
   useEffect(() => {
     if (isReady) return
     const timer = setTimeout(tellError, PATIENCE)

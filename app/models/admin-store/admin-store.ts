@@ -4,8 +4,8 @@ import { setCrashAttribute } from 'app/platform/telemetry/crash-reports'
 import { getBundleLabel } from 'app/platform/updates/bundle-update'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
-import { fitting, replaceItems } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { onlyValid, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -64,18 +64,18 @@ export const AdminStoreModel = types
       self.shouldNavigateToTestEvent = value
     },
     fetchTestUsers: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'test users', (api) => api.fetchTestUsers())
+      const result = yield* callApiLatest(self, 'test users', (api) => api.fetchTestUsers())
       if (result.kind === 'ok') replaceItems(self.testUsers, result.users)
       return result
     }),
     fetchTestEvents: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'test events', (api) => api.fetchTestEvents())
+      const result = yield* callApiLatest(self, 'test events', (api) => api.fetchTestEvents())
       if (result.kind === 'ok') replaceItems(self.testEvents, result.events)
       return result
     }),
     fetchTestUsersForEvent: flow(function* (eventId: string): Flow<Result | Stale> {
-      const result = yield* askLatest(self, eventId, (api) => api.fetchTestUsersForEvent(eventId))
-      if (result.kind === 'ok') self.testUsersForEvent.set(eventId, fitting(TestUserModel, result.users))
+      const result = yield* callApiLatest(self, eventId, (api) => api.fetchTestUsersForEvent(eventId))
+      if (result.kind === 'ok') self.testUsersForEvent.set(eventId, onlyValid(TestUserModel, result.users))
       return result
     }),
     async afterSetup(): Promise<void> {
@@ -93,7 +93,7 @@ export const AdminStoreModel = types
         token: self.loginAsUserOriginalToken || (userStore.token ?? ''),
         id: self.loginAsUserOriginalUserId || (userStore.id ?? ''),
       }
-      const result = yield* ask(self, (api) => api.adminLoginAsUser(userId, own.token))
+      const result = yield* callApi(self, (api) => api.adminLoginAsUser(userId, own.token))
       if (result.kind !== 'ok') {
         if (result.kind === 'unauthorized') self.clearLoginAsProps()
         return result

@@ -1,6 +1,6 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -31,14 +31,14 @@ export const AgeVerificationStoreModel = types
       self.ageVerificationPurpose = purpose ?? AgeVerificationPurposes.GENERAL
     },
     getAgeVerificationStatus: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'status', (api) => api.getUserAgeVerification())
+      const result = yield* callApiLatest(self, 'status', (api) => api.getUserAgeVerification())
       if (result.kind === 'ok') self.status = result.data.status
       return result
     }),
   }))
   .actions((self) => ({
     verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.verifyAge(birthday))
+      return yield* callApi(self, (api) => api.verifyAge(birthday))
     }),
     /** Call it after a check. Retries until the new status has loaded: until then, every page shows the old one. */
     async showAgeVerificationStatus(): Promise<void> {

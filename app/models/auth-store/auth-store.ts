@@ -7,7 +7,7 @@ import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { getErrorMessage } from 'app/utils/error-message'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
@@ -44,7 +44,7 @@ const resendEndpoints = {
 const NOWHERE: CodeOutcome = { loginSuccess: false, sendToRegistration: false }
 
 /**
- * Joining and signing in by phone. Calls the API directly instead of through `ask`: there is no signed-in user yet, and
+ * Joining and signing in by phone. Calls the API directly instead of through `callApi`: there is no signed-in user yet, and
  * a pending sign-out would make the results stale.
  */
 export const AuthStoreModel = types

@@ -1,5 +1,5 @@
 import { delayUpdate, holdOpen } from 'app/platform/lifecycle/hold-open'
-import { getLastLeave, getLastUse } from 'app/platform/lifecycle/last-use'
+import { getLastBackgroundTime, getLastUse } from 'app/platform/lifecycle/last-use'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { syncBundle } from 'app/platform/updates/bundle-update'
 import type { BundleUpdate } from 'app/platform/updates/bundle-update.types'
@@ -7,7 +7,7 @@ import { BundleUpdateModel } from './bundle-update'
 
 jest.mock('app/platform/telemetry/analytics')
 jest.mock('app/platform/updates/bundle-update')
-jest.mock('app/platform/lifecycle/last-use', () => ({ getLastLeave: jest.fn(), getLastUse: jest.fn() }))
+jest.mock('app/platform/lifecycle/last-use', () => ({ getLastBackgroundTime: jest.fn(), getLastUse: jest.fn() }))
 
 const sync = jest.mocked(syncBundle)
 const events = () => jest.mocked(trackHeapEvent).mock.calls.map(([event]) => event)
@@ -31,7 +31,7 @@ const download =
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds)
 
 const use = () => void jest.mocked(getLastUse).mockReturnValue(Date.now())
-const leave = () => void jest.mocked(getLastLeave).mockReturnValue(Date.now())
+const leave = () => void jest.mocked(getLastBackgroundTime).mockReturnValue(Date.now())
 
 beforeEach(() => {
   jest.useFakeTimers()

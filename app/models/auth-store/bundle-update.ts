@@ -1,5 +1,5 @@
-import { isFree, isHeldOpen } from 'app/platform/lifecycle/hold-open'
-import { getLastLeave, getLastUse } from 'app/platform/lifecycle/last-use'
+import { canRestart, isHeldOpen } from 'app/platform/lifecycle/hold-open'
+import { getLastBackgroundTime, getLastUse } from 'app/platform/lifecycle/last-use'
 import { save } from 'app/platform/storage/storage'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { syncBundle } from 'app/platform/updates/bundle-update'
@@ -7,7 +7,7 @@ import type { BundleStatus } from 'app/platform/updates/bundle-update.types'
 import { watchStandstill } from 'app/utils/standstill'
 import { wait } from 'app/utils/wait'
 import { flow, toGenerator, types } from 'mobx-state-tree'
-import type { Flow } from '../helpers/ask'
+import type { Flow } from '../helpers/call-api'
 import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
@@ -55,7 +55,7 @@ export const BundleUpdateModel = types
     let install: (() => void) | undefined
     const installOnReturn = async () => {
       await wait(RETURN_MILLIS)
-      if (isFree() && getLastUse() < getLastLeave()) install?.()
+      if (canRestart() && getLastUse() < getLastBackgroundTime()) install?.()
     }
 
     /** Resolves if there is no newer bundle, or if its download stalls: the next check may succeed. */

@@ -12,7 +12,7 @@ import {
   CommunityRuleModel,
   CommunityUsersModel,
 } from '../community-store/community'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { plainModel, record, text } from '../helpers/plain-model'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -83,7 +83,7 @@ export function* askAbout<R extends Result>(
 ): Flow<R | Stale | Problem> {
   const { communityId } = self
   if (!communityId) return { kind: 'not-found' }
-  return yield* askLatest(
+  return yield* callApiLatest(
     self,
     name,
     (api) => call(api, communityId),

@@ -1,8 +1,8 @@
 import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, orGone, outdate } from '../helpers/ask'
-import { fitting, replaceItems } from '../helpers/lists'
-import { getMoment } from '../helpers/moment'
+import { callApi, invalidate, okIfGone } from '../helpers/call-api'
+import { onlyValid, replaceItems } from '../helpers/lists'
+import { nextSequence } from '../helpers/sequence'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { TwitchChannelModel } from './appearance-records'
 
@@ -15,10 +15,10 @@ export const buttonActions = (self: AdministeredCommunity) => ({
   }),
   /** Optimistic: reverted if the request fails. */
   showActionButton: flow(function* (communityId: string, button: keyof ActionButtonSettings, isShown: boolean): Answer {
-    outdate(self, 'buttons')
+    invalidate(self, 'buttons')
     const settings = { ...self.communityActionButtonSettings, [button]: isShown }
     self.communityActionButtonSettings = settings
-    const result = yield* ask(self, (api) => api.updateCommunityActionButtonSettings(communityId, settings))
+    const result = yield* callApi(self, (api) => api.updateCommunityActionButtonSettings(communityId, settings))
     if (result.kind !== 'ok' && result.kind !== 'stale' && self.communityId === communityId)
       self.communityActionButtonSettings = { ...self.communityActionButtonSettings, [button]: !isShown }
     return result
@@ -26,7 +26,7 @@ export const buttonActions = (self: AdministeredCommunity) => ({
 
   fetchCommunityTwitchChannels: flow(function* (): Answer {
     const result = yield* askAbout(self, 'streamers', (api, id) => api.fetchCommunityTwitchChannels(id))
-    if (result.kind === 'ok') self.communityTwitchChannels = cast(fitting(TwitchChannelModel, result.twitchChannels))
+    if (result.kind === 'ok') self.communityTwitchChannels = cast(onlyValid(TwitchChannelModel, result.twitchChannels))
     return result
   }),
   fetchUsersTwitchChannel: flow(function* (): Answer {
@@ -35,29 +35,29 @@ export const buttonActions = (self: AdministeredCommunity) => ({
     return result
   }),
   addCommunityStreamer: flow(function* (communityId: string, streamer: StreamerAddition): Answer {
-    return yield* ask(self, (api) => api.addCommunityStreamer(communityId, streamer))
+    return yield* callApi(self, (api) => api.addCommunityStreamer(communityId, streamer))
   }),
   deleteCommunityStreamer: flow(function* (communityId: string, channelId: string): Answer {
-    return yield* orGone(ask(self, (api) => api.deleteCommunityStreamer(communityId, channelId)))
+    return yield* okIfGone(callApi(self, (api) => api.deleteCommunityStreamer(communityId, channelId)))
   }),
 
   fetchCommunityCurrentEvent: flow(function* (): Answer {
-    const askedAt = getMoment()
+    const askedAt = nextSequence()
     const result = yield* askAbout(self, 'featured events', (api, id) => api.fetchCommunityCurrentEvent(id))
     if (result.kind === 'ok')
       self.communityCurrentEvent = cast(self.rootStore.eventStore.addEvents(result.events, askedAt))
     return result
   }),
   fetchCommunityEvents: flow(function* (): Answer {
-    const askedAt = getMoment()
+    const askedAt = nextSequence()
     const result = yield* askAbout(self, 'events', (api, id) => api.fetchCommunityEvents(id))
     if (result.kind === 'ok') self.communityEvents = cast(self.rootStore.eventStore.addEvents(result.events, askedAt))
     return result
   }),
   addCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
-    return yield* ask(self, (api) => api.addCommunityCurrentEvent(communityId, eventId))
+    return yield* callApi(self, (api) => api.addCommunityCurrentEvent(communityId, eventId))
   }),
   deleteCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
-    return yield* orGone(ask(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId)))
+    return yield* okIfGone(callApi(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId)))
   }),
 })

@@ -2,8 +2,8 @@ import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import { applySnapshot, cast, flow } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { ask, type Stale } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import { callApi, type Stale } from '../helpers/call-api'
+import { isValid } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
 type CommunityChanges = Parameters<Api['updateCommunity']>[0]
@@ -18,7 +18,7 @@ export const communityActions = (self: AdministeredCommunity) => {
   /** Also updates every other copy of the community. */
   const fetchCommunity = flow(function* (): Answer {
     const result = yield* askAbout(self, 'community', (api, id) => api.fetchCommunity(id))
-    if (result.kind !== 'ok' || !fits(CommunityModel, result.community)) return result
+    if (result.kind !== 'ok' || !isValid(CommunityModel, result.community)) return result
     if (!self.community) self.community = cast(result.community)
     self.rootStore.communityStore.showChanges(result.community)
     return result
@@ -26,7 +26,7 @@ export const communityActions = (self: AdministeredCommunity) => {
 
   /** Reloads the community after a change: a colleague may have changed other fields. */
   const changeCommunity = flow(function* (id: string, send: (api: Api) => Promise<Result>): Answer {
-    const result = yield* ask(self, send)
+    const result = yield* callApi(self, send)
     if (result.kind === 'ok')
       yield Promise.all([fetchCommunity(), self.rootStore.communityStore.fetchCommunityPermissions(id)])
     return result

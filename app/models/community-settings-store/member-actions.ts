@@ -1,7 +1,7 @@
 import type { RoleAssignment } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, askLatest, orGone } from '../helpers/ask'
-import { fits, replaceItems } from '../helpers/lists'
+import { callApi, callApiLatest, okIfGone } from '../helpers/call-api'
+import { isValid, replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { CommunitySettingsUserModel } from './moderation-records'
 
@@ -18,7 +18,7 @@ export const memberActions = (self: AdministeredCommunity) => ({
     return result
   }),
   fetchRoles: flow(function* (): Answer {
-    const result = yield* askLatest(self, 'roles', (api) => api.fetchRoles())
+    const result = yield* callApiLatest(self, 'roles', (api) => api.fetchRoles())
     if (result.kind === 'ok') replaceItems(self.roles, result.roles)
     return result
   }),
@@ -27,29 +27,29 @@ export const memberActions = (self: AdministeredCommunity) => ({
   },
   /** Also adds the user's friends who aren't members yet. */
   changeCommunityMemberRole: flow(function* (communityId: string, roles: RoleAssignment[]): Answer {
-    return yield* ask(self, (api) => api.changeCommunityMemberRole(communityId, roles))
+    return yield* callApi(self, (api) => api.changeCommunityMemberRole(communityId, roles))
   }),
 
   fetchUserByCommunityId: flow(function* (userId: string, communityId: string): Answer {
-    const result = yield* askLatest(self, 'member', (api) => api.fetchUserByCommuntyId(userId, communityId))
-    if (result.kind === 'ok' && fits(CommunitySettingsUserModel, result.data))
+    const result = yield* callApiLatest(self, 'member', (api) => api.fetchUserByCommuntyId(userId, communityId))
+    if (result.kind === 'ok' && isValid(CommunitySettingsUserModel, result.data))
       self.currentCommunityUser = cast(result.data)
     return result
   }),
   removeCommunityMember: flow(function* (communityId: string, userId: string): Answer {
-    return yield* orGone(ask(self, (api) => api.removeCommunityMember(communityId, userId)))
+    return yield* okIfGone(callApi(self, (api) => api.removeCommunityMember(communityId, userId)))
   }),
   setUserTimeout: flow(function* (communityId: string, userId: string): Answer {
-    return yield* ask(self, (api) => api.setTimeoutToUser(communityId, userId))
+    return yield* callApi(self, (api) => api.setTimeoutToUser(communityId, userId))
   }),
   deleteUserTimeout: flow(function* (communityId: string, userId: string): Answer {
-    return yield* orGone(ask(self, (api) => api.deleteUserTimeout(communityId, userId)))
+    return yield* okIfGone(callApi(self, (api) => api.deleteUserTimeout(communityId, userId)))
   }),
   banUser: flow(function* (communityId: string, userId: string): Answer {
-    return yield* ask(self, (api) => api.banCommunityUser(communityId, userId))
+    return yield* callApi(self, (api) => api.banCommunityUser(communityId, userId))
   }),
   unbanUser: flow(function* (communityId: string, userId: string): Answer {
-    return yield* ask(self, (api) => api.unbanCommunityUser(communityId, userId))
+    return yield* callApi(self, (api) => api.unbanCommunityUser(communityId, userId))
   }),
 
   fetchActivityLogs: flow(function* (): Answer {
@@ -58,7 +58,7 @@ export const memberActions = (self: AdministeredCommunity) => ({
     return result
   }),
   fetchViolationLogs: flow(function* (communityId: string, userId: string): Answer {
-    const result = yield* askLatest(self, 'violations', (api) => api.fetchViolationsLogs(communityId, userId))
+    const result = yield* callApiLatest(self, 'violations', (api) => api.fetchViolationsLogs(communityId, userId))
     if (result.kind === 'ok') replaceItems(self.violationLogs, result.data)
     return result
   }),

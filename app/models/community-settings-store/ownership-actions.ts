@@ -1,5 +1,5 @@
 import { flow } from 'mobx-state-tree'
-import { ask, orMade } from '../helpers/ask'
+import { callApi, okIfMade } from '../helpers/call-api'
 import type { AdministeredCommunity, Answer } from './administered-community'
 
 export const ownershipActions = (self: AdministeredCommunity) => ({
@@ -11,8 +11,8 @@ export const ownershipActions = (self: AdministeredCommunity) => ({
         roles.communityMembersRoles.some(({ user_id, role }) => user_id === userId && role === 'owner')
       )
     }
-    const transferring = ask(self, (api) => api.transferOwnership(communityId, userId))
-    const result = yield* orMade(self, transferring, isOwner)
+    const transferring = callApi(self, (api) => api.transferOwnership(communityId, userId))
+    const result = yield* okIfMade(self, transferring, isOwner)
     const { communitySettingsStore, communityStore } = self.rootStore
     if (result.kind === 'ok')
       yield Promise.all([

@@ -3,7 +3,7 @@ import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { Problem } from 'app/api/result'
 import { moveTo } from 'app/utils/move-to'
 import { flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, invalidate, okIfGone, type Stale } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -29,14 +29,14 @@ export const ruleActions = (self: AdministeredCommunity) => {
     return result
   })
   const showOrder = (ids: string[]) => {
-    outdate(self, 'rules')
+    invalidate(self, 'rules')
     for (const rule of self.communityRules) if (rule.published) rule.order_index = ids.indexOf(rule.id)
   }
 
   return {
     fetchCommunityRules,
     fetchCommunityRecommendedRules: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'recommended rules', (api) => api.fetchCommunityRecommendedRules())
+      const result = yield* callApiLatest(self, 'recommended rules', (api) => api.fetchCommunityRecommendedRules())
       if (result.kind === 'ok') replaceItems(self.communityRecommendedRules, result.recommendedRules)
       return result
     }),
@@ -47,29 +47,31 @@ export const ruleActions = (self: AdministeredCommunity) => {
       { title, description, image }: NewRule,
       key?: string,
     ): Flow<{ kind: 'ok'; id: string } | Problem | Stale> {
-      const result = yield* ask(self, (api) => api.addCommunityRule(communityId, title, description, image, null, key))
+      const result = yield* callApi(self, (api) =>
+        api.addCommunityRule(communityId, title, description, image, null, key),
+      )
       return result.kind === 'ok' ? { kind: 'ok', id: result.communityRule.id } : result
     }),
     /** Has no effect if the community has already adopted the rule. */
     addRecommendedRule: flow(function* (communityId: string, id: string, title: string): Answer {
-      return yield* ask(self, (api) => api.addCommunityRule(communityId, title, null, null, id))
+      return yield* callApi(self, (api) => api.addCommunityRule(communityId, title, null, null, id))
     }),
     /** Omitted fields stay unchanged. */
     updateCommunityRule: flow(function* (changes: Parameters<Api['updateCommunityRule']>[0]): Answer {
-      return yield* ask(self, (api) => api.updateCommunityRule(changes))
+      return yield* callApi(self, (api) => api.updateCommunityRule(changes))
     }),
     deleteCommunityRule: flow(function* (communityId: string, ruleId: string): Answer {
-      return yield* orGone(ask(self, (api) => api.deleteCommunityRule(communityId, ruleId)))
+      return yield* okIfGone(callApi(self, (api) => api.deleteCommunityRule(communityId, ruleId)))
     }),
 
     /** Optimistic. Applies the move to the server's latest order, so that colleagues' moves are kept. */
     moveCommunityRule: flow(function* (communityId: string, ruleId: string, place: number): Answer {
       const before = idsOfPublished(self.communityRules)
       showOrder(moveTo(before, ruleId, place))
-      const latest = yield* ask(self, (api) => api.fetchCommunityRules(communityId, WITH_DRAFTS))
+      const latest = yield* callApi(self, (api) => api.fetchCommunityRules(communityId, WITH_DRAFTS))
       const order = latest.kind === 'ok' ? moveTo(idsOfPublished(latest.communityRules), ruleId, place) : []
       const result =
-        latest.kind === 'ok' ? yield* ask(self, (api) => api.reorderCommunityRules(communityId, order)) : latest
+        latest.kind === 'ok' ? yield* callApi(self, (api) => api.reorderCommunityRules(communityId, order)) : latest
       if (result.kind !== 'ok') showOrder(before)
       yield fetchCommunityRules()
       return result

@@ -1,7 +1,7 @@
 import type { SpotlightGroupsRecord, SpotlightPlacement, SpotlightUserRecord } from 'app/api/records/community-settings'
 import { moveTo } from 'app/utils/move-to'
 import { flow } from 'mobx-state-tree'
-import { ask, orGone, outdate } from '../helpers/ask'
+import { callApi, invalidate, okIfGone } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -18,7 +18,7 @@ export const spotlightActions = (self: AdministeredCommunity) => {
     return result
   })
   const showOrder = (ids: string[]) => {
-    outdate(self, 'spotlight')
+    invalidate(self, 'spotlight')
     for (const one of self.communitySpotlightUsers) if (ids.includes(one.id)) one.order_index = ids.indexOf(one.id)
   }
 
@@ -30,15 +30,15 @@ export const spotlightActions = (self: AdministeredCommunity) => {
       return result
     }),
     updateCommunitySpotlightGroups: flow(function* (communityId: string, settings: SpotlightGroupsRecord): Answer {
-      outdate(self, 'spotlight groups')
-      const result = yield* ask(self, (api) => api.patchSpotlightGroups(communityId, settings))
+      invalidate(self, 'spotlight groups')
+      const result = yield* callApi(self, (api) => api.patchSpotlightGroups(communityId, settings))
       if (result.kind === 'ok' && self.communityId === communityId) self.communitySpotlightGroups = result.data
       return result
     }),
 
     /** Adds a member to a group, or gives them another title there. */
     placeInSpotlight: flow(function* (communityId: string, placement: SpotlightPlacement): Answer {
-      const result = yield* ask(self, (api) => api.postSpotlightUsers(communityId, [placement]))
+      const result = yield* callApi(self, (api) => api.postSpotlightUsers(communityId, [placement]))
       yield fetchCommunitySpotlightUsers()
       return result
     }),
@@ -46,8 +46,8 @@ export const spotlightActions = (self: AdministeredCommunity) => {
       communityId: string,
       { id, user_id, spotlight_group }: SpotlightUserRecord,
     ): Answer {
-      const result = yield* orGone(
-        ask(self, (api) => api.delSpotlightUsers(communityId, id, [{ user_id, spotlight_group }])),
+      const result = yield* okIfGone(
+        callApi(self, (api) => api.delSpotlightUsers(communityId, id, [{ user_id, spotlight_group }])),
       )
       yield fetchCommunitySpotlightUsers()
       return result
@@ -57,7 +57,7 @@ export const spotlightActions = (self: AdministeredCommunity) => {
     moveInSpotlight: flow(function* (communityId: string, group: string, id: string, place: number): Answer {
       const before = inOrder(self.communitySpotlightUsers, group).map((one) => one.id)
       showOrder(moveTo(before, id, place))
-      const latest = yield* ask(self, (api) => api.getSpotlightManage(communityId))
+      const latest = yield* callApi(self, (api) => api.getSpotlightManage(communityId))
       const present = latest.kind === 'ok' ? inOrder(latest.data, group) : []
       const moved = present.find((one) => one.id === id)
       const order = moved ? moveTo(present, moved, place) : present
@@ -68,7 +68,7 @@ export const spotlightActions = (self: AdministeredCommunity) => {
         order_index,
       }))
       const result =
-        latest.kind === 'ok' ? yield* ask(self, (api) => api.postSpotlightUsers(communityId, placements)) : latest
+        latest.kind === 'ok' ? yield* callApi(self, (api) => api.postSpotlightUsers(communityId, placements)) : latest
       if (result.kind !== 'ok') showOrder(before)
       yield fetchCommunitySpotlightUsers()
       return result

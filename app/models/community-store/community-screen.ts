@@ -1,9 +1,9 @@
 import { firstFailure, type Result } from 'app/api/result'
 import { cast, destroy, flow, getParent, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
 import { EventListModel, loadEvents } from '../event-store/event-list'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
-import { fits, fitting, replaceItems } from '../helpers/lists'
+import { isValid, onlyValid, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -87,8 +87,8 @@ export const CommunityScreenModel = types
   })
   .actions((self) => ({
     fetchCommunity: flow(function* () {
-      const result = yield* askLatest(self, 'community', (api) => api.fetchCommunity(self.communityId))
-      if (result.kind === 'ok' && fits(CommunityModel, result.community)) {
+      const result = yield* callApiLatest(self, 'community', (api) => api.fetchCommunity(self.communityId))
+      if (result.kind === 'ok' && isValid(CommunityModel, result.community)) {
         const { communityStore } = self.rootStore
         const { id, userRole } = result.community
         self.community = cast(result.community)
@@ -101,40 +101,42 @@ export const CommunityScreenModel = types
       return result
     }),
     fetchActionButtons: flow(function* () {
-      const result = yield* askLatest(self, 'action buttons', (api) => api.fetchActionButtons(self.communityId))
-      if (result.kind === 'ok' && fits(ActionButtonsModel, result.actionButtons))
+      const result = yield* callApiLatest(self, 'action buttons', (api) => api.fetchActionButtons(self.communityId))
+      if (result.kind === 'ok' && isValid(ActionButtonsModel, result.actionButtons))
         self.actionButtons = cast(result.actionButtons)
       return result
     }),
     fetchCommunityAchievements: flow(function* () {
-      const result = yield* askLatest(self, 'achievements', (api) => api.fetchCommunityAchievements(self.communityId))
+      const result = yield* callApiLatest(self, 'achievements', (api) =>
+        api.fetchCommunityAchievements(self.communityId),
+      )
       if (result.kind === 'ok') replaceItems(self.achievements, result.communityAchievements)
       return result
     }),
     fetchCommunitySpotlightUsers: flow(function* () {
-      const result = yield* askLatest(self, 'spotlight', (api) => api.getSpotlightUsers(self.communityId))
-      if (result.kind === 'ok' && fits(CommunitySpotlightMembersModel, result.data))
+      const result = yield* callApiLatest(self, 'spotlight', (api) => api.getSpotlightUsers(self.communityId))
+      if (result.kind === 'ok' && isValid(CommunitySpotlightMembersModel, result.data))
         self.spotlightMembers = cast(result.data)
       return result
     }),
     fetchCommunityUsers: flow(function* () {
-      const result = yield* askLatest(self, 'users', (api) => api.fetchCommunityUsers(self.communityId))
+      const result = yield* callApiLatest(self, 'users', (api) => api.fetchCommunityUsers(self.communityId))
       if (result.kind === 'ok') replaceItems(self.communityUsers, result.communityUsers)
       return result
     }),
     /** Adds members who joined after the list was loaded. */
     searchCommunityUsers: flow(function* (text: string) {
-      const result = yield* ask(self, (api) => api.fetchCommunityUsers(self.communityId, text))
+      const result = yield* callApi(self, (api) => api.fetchCommunityUsers(self.communityId, text))
       if (result.kind !== 'ok') return result
       const known = new Set(self.communityUsers.map(({ user_id }) => user_id))
-      const found = fitting(CommunityUsersModel, result.communityUsers)
+      const found = onlyValid(CommunityUsersModel, result.communityUsers)
       self.communityUsers.push(...found.filter(({ user_id }) => !known.has(user_id)))
       return result
     }),
     fetchCommunityMedia: flow(function* ({ refresh }: Loading = {}) {
       return yield* loadPage(self.communityMediaPagination, {
         refresh,
-        load: (page) => ask(self, (api) => api.fetchCommunityMedia({ community_id: self.communityId, ...page })),
+        load: (page) => callApi(self, (api) => api.fetchCommunityMedia({ community_id: self.communityId, ...page })),
         show: ({ data }, put) => put(self.communityMedia, data.media),
       })
     }),

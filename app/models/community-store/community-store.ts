@@ -4,8 +4,8 @@ import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
-import { fits, replaceItems } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { isValid, replaceItems } from '../helpers/lists'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -61,7 +61,7 @@ export const CommunityStoreModel = types
       const id = userId || self.rootStore.userStore.id
       if (!id) return
       self.communitiesState = 'pending'
-      const result = yield* askLatest(self, 'own ones', (api) => api.fetchUserCommunities(id))
+      const result = yield* callApiLatest(self, 'own ones', (api) => api.fetchUserCommunities(id))
       if (result.kind === 'stale') return
       self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind === 'ok') replaceItems(self.userCommunities, result.communities)
@@ -69,13 +69,13 @@ export const CommunityStoreModel = types
     fetchGameCommunities: flow(function* (gameId: string): Flow<Result | Stale> {
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'of a game', (api) => api.fetchGameCommunities(gameId)),
+        callApiLatest(self, 'of a game', (api) => api.fetchGameCommunities(gameId)),
       )
       if (result.kind === 'ok') replaceItems(self.gameCommunities, result.communities)
       return result
     }),
     addCommunity(community: CommunityRecord) {
-      if (!fits(CommunityModel, community)) return
+      if (!isValid(CommunityModel, community)) return
       const known = self.communities.get(community.id)
       // Separate requests load these: a fresh record lacks them.
       const kept = known && { rules: getSnapshot(known.rules), min_age_status: known.min_age_status }
@@ -86,7 +86,7 @@ export const CommunityStoreModel = types
       for (const copy of resolveIdentifiers(CommunityModel, self.rootStore, community.id)) copy.showChanges(community)
     },
     fetchCommunityPermissions: flow(function* (community_id: string): Answer {
-      const result = yield* askLatest(self, `permissions ${community_id}`, (api) =>
+      const result = yield* callApiLatest(self, `permissions ${community_id}`, (api) =>
         api.fetchCommunityPermissions(community_id),
       )
       if (result.kind === 'ok') self.communityPermissions.put({ community_id, permissions: result.permissions })
@@ -116,7 +116,7 @@ export const CommunityStoreModel = types
   })
   .actions((self) => ({
     loadCommunity: flow(function* (id: string): Flow<Community | null> {
-      const result = yield* askLatest(self, id, (api) => api.fetchCommunity(id))
+      const result = yield* callApiLatest(self, id, (api) => api.fetchCommunity(id))
       if (result.kind === 'ok') self.addCommunity(result.community)
       return self.communities.get(id) ?? null
     }),
@@ -147,10 +147,10 @@ export const CommunityStoreModel = types
       id: string,
       { code, source }: { code?: string; source: CommunityJoinSource },
     ): Answer {
-      const joining = ask(self, (api) => api.joinCommunity(id, code))
+      const joining = callApi(self, (api) => api.joinCommunity(id, code))
       const result = yield* orSignOut(
         self,
-        orMade(self, joining, () => self.askMembership(id)),
+        okIfMade(self, joining, () => self.askMembership(id)),
       )
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
@@ -161,39 +161,39 @@ export const CommunityStoreModel = types
       inviteId: string,
       { communityId, source }: { communityId: string; source: CommunityJoinSource },
     ): Answer {
-      const accepting = ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
-      const result = yield* orMade(self, accepting, () => self.askMembership(communityId))
+      const accepting = callApi(self, (api) => api.respondToCommunityInvite(inviteId, true))
+      const result = yield* okIfMade(self, accepting, () => self.askMembership(communityId))
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       yield self.showMemberships()
       return result
     }),
     declineCommunityInvite: flow(function* (inviteId: string): Answer {
-      return yield* orGone(ask(self, (api) => api.respondToCommunityInvite(inviteId, false)))
+      return yield* okIfGone(callApi(self, (api) => api.respondToCommunityInvite(inviteId, false)))
     }),
     leaveCommunity: flow(function* (id: string): Answer {
-      const leaving = ask(self, (api) => api.leaveCommunity(id))
-      const result = yield* orMade(self, leaving, async () => (await self.askMembership(id)) === false)
+      const leaving = callApi(self, (api) => api.leaveCommunity(id))
+      const result = yield* okIfMade(self, leaving, async () => (await self.askMembership(id)) === false)
       if (result.kind === 'ok') void self.showMemberships()
       return result
     }),
     inviteFriendsToCommunity: flow(function* (id: string, userIds: string[]): Answer {
-      return yield* ask(self, (api) => api.inviteFriendsToCommunity(id, userIds))
+      return yield* callApi(self, (api) => api.inviteFriendsToCommunity(id, userIds))
     }),
     inviteFriendsToEvent: flow(function* (eventId: string, userIds: string[]): Answer {
-      return yield* ask(self, (api) => api.inviteFriendsToEvent(eventId, userIds))
+      return yield* callApi(self, (api) => api.inviteFriendsToEvent(eventId, userIds))
     }),
     submitCommunityCode: flow(function* (id: string, code: string): Answer {
-      return yield* ask(self, (api) => api.submitCommunityCode(id, code))
+      return yield* callApi(self, (api) => api.submitCommunityCode(id, code))
     }),
     communityVerifyEmail: flow(function* (id: string, email: string): Answer {
-      return yield* ask(self, (api) => api.communityVerifyEmail(id, email))
+      return yield* callApi(self, (api) => api.communityVerifyEmail(id, email))
     }),
     communityVerifyEmailCode: flow(function* (id: string, code: string): Answer {
-      return yield* ask(self, (api) => api.communityVerifyEmailCode(id, code))
+      return yield* callApi(self, (api) => api.communityVerifyEmailCode(id, code))
     }),
     rejectTaggedMedia: flow(function* (id: string, mediaId: string, penalty: PenaltyType): Answer {
-      return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
+      return yield* callApi(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
     }),
     loadForUser: (): Promise<void> => self.showMemberships(),
     clearUserData() {

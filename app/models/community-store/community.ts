@@ -1,7 +1,7 @@
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { filledNumber, filledString, safeArray, safeServerDate } from '../helpers/fields'
 import { replaceItems } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
@@ -87,12 +87,12 @@ export const CommunityModel = types
   .actions((self) => ({
     showChanges: (record: CommunityRecord) => patchRecord(self, record),
     fetchRules: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'rules', (api) => api.fetchCommunityRules(self.id))
+      const result = yield* callApiLatest(self, 'rules', (api) => api.fetchCommunityRules(self.id))
       if (result.kind === 'ok') replaceItems(self.rules, result.communityRules)
       return result
     }),
     fetchAgeVerificationStatus: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'age', (api) => api.getCommunityAgeVerificationStatus(self.id))
+      const result = yield* callApiLatest(self, 'age', (api) => api.getCommunityAgeVerificationStatus(self.id))
       if (result.kind === 'ok') self.min_age_status = result.data.status
       return result
     }),

@@ -3,9 +3,9 @@ import type { Result } from 'app/api/result'
 import { compareText } from 'app/utils/compare-text'
 import type { LoadState } from 'app/utils/use-loading'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { safeNumber, safeString } from '../helpers/fields'
-import { fitting } from '../helpers/lists'
+import { onlyValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserWithSocialInfoModel } from '../records/user-with-social-info'
@@ -56,13 +56,13 @@ export const ApplauseScreenModel = types
       self.isRefreshingApplause = isRefreshing
       self.isLoadingApplause = true
       const { object_type, object_id } = self
-      const result = yield* askLatest(self, 'applause', (api) =>
+      const result = yield* callApiLatest(self, 'applause', (api) =>
         api.fetchApplause(object_type as ObjectType, object_id ?? ''),
       )
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         const { users, ...counts } = result.applause
-        self.applause = cast({ ...counts, users: fitting(ApplauseUserModel, users) })
+        self.applause = cast({ ...counts, users: onlyValid(ApplauseUserModel, users) })
       }
       self.lastState = result.kind === 'ok' ? 'done' : 'error'
       self.isLoadingApplause = false

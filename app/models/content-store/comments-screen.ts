@@ -7,8 +7,8 @@ import { wait } from 'app/utils/wait'
 import { reaction } from 'mobx'
 import { addDisposer, cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
-import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
-import { fits, replaceItems } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, invalidate, okIfGone, type Stale } from '../helpers/call-api'
+import { isValid, replaceItems } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
@@ -158,7 +158,7 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
     /** `isQuiet` hides the loader, which would shift the thread on iPhones. */
     fetchComments: flow(function* ({ isQuiet = false } = {}): Answer {
       if (!isQuiet) self.loadingFetchComments = true
-      const result = yield* askLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
+      const result = yield* callApiLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
       if (result.kind === 'stale') return result
       self.loadingFetchComments = false
       self.hasFailed = result.kind !== 'ok'
@@ -175,8 +175,8 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       const { objectType: type, objectId: id } = self
       let result: Result | Stale = { kind: 'ok' }
       if (type === ObjectTypes.user_activity) {
-        const answer = yield* askLatest(self, 'object', (api) => api.fetchUserActivityItem(id))
-        if (answer.kind === 'ok' && fits(UserActivityModel, answer.activity))
+        const answer = yield* callApiLatest(self, 'object', (api) => api.fetchUserActivityItem(id))
+        if (answer.kind === 'ok' && isValid(UserActivityModel, answer.activity))
           self.commentsObjectActivity = cast(answer.activity)
         result = answer
       } else if (type === ObjectTypes.event) {
@@ -185,8 +185,8 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
         if (!isAlive(self)) return { kind: 'stale' }
         self.commentsObjectEvent = eventStore.getEvent(id)
       } else if (type === ObjectTypes.user_media || type === ObjectTypes.community_media) {
-        const answer = yield* askLatest(self, 'object', (api) => api.fetchUserMediaItem(id))
-        if (answer.kind === 'ok' && fits(UserMediaModel, answer.media)) self.commentsObjectMedia = cast(answer.media)
+        const answer = yield* callApiLatest(self, 'object', (api) => api.fetchUserMediaItem(id))
+        if (answer.kind === 'ok' && isValid(UserMediaModel, answer.media)) self.commentsObjectMedia = cast(answer.media)
         result = answer
       }
       if (result.kind === 'stale') return result
@@ -217,7 +217,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
   /** Reloads the comments, and their count on all pages, even if the request failed. */
   deleteComment: flow(function* (id: string): Answer {
     const { objectId, rootStore } = self
-    const result = yield* orGone(ask(rootStore.contentStore, (api) => api.deleteComment(id)))
+    const result = yield* okIfGone(callApi(rootStore.contentStore, (api) => api.deleteComment(id)))
     if (result.kind === 'stale') return result
     rootStore.contentStore.countComments(objectId)
     if (isAlive(self)) yield self.fetchComments()
@@ -227,7 +227,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
   leaveOut(userId: string) {
     const { commentsObjectMedia: post, commentsObjectActivity: activity } = self
     if ((post ? post.poster.user_id : activity?.user_id) === userId) {
-      outdate(self, 'object')
+      invalidate(self, 'object')
       self.isObjectGone = true
     }
     const comments = getSnapshot<CommentRecord[]>(self.comments)
@@ -237,7 +237,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
         self.comments,
         comments.filter(({ id, parent_comment_id: parent }) => !hidden.has(id) && !hidden.has(parent ?? '')),
       )
-    outdate(self, 'comments') // a pending response would bring them back
+    invalidate(self, 'comments') // a pending response would bring them back
     if (self.loadingFetchComments) void self.fetchComments()
   },
   /** Called before the page closes. */

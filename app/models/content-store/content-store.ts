@@ -12,7 +12,7 @@ import {
   types,
 } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { askLatest, askOrSignOut, type Flow, type Stale, takeTurn } from '../helpers/ask'
+import { callApiLatest, callApiOrSignOut, type Flow, type Stale, trackLatest } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
@@ -76,7 +76,7 @@ export const ContentStoreModel = types
       if (!self.homeFeedPaginationInfo) return
       return yield* loadPage(self.homeFeedPaginationInfo, {
         *load({ limit, offset }) {
-          const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeedMore(limit, offset))
+          const result = yield* callApiOrSignOut(self, (api) => api.fetchHomeFeedMore(limit, offset))
           if (result.kind !== 'ok') return result
           const { content } = result.feed
           return { ...result, pagination: { isEndOfFeed: !content?.length, totalCount: 0 } }
@@ -93,7 +93,7 @@ export const ContentStoreModel = types
       self.currentTileId = undefined
     },
     fetchTileCommunities: flow(function* (communityIds: string[]): Flow<Result | Stale> {
-      const result = yield* askLatest(
+      const result = yield* callApiLatest(
         self,
         'tile communities',
         (api) => api.fetchCommunities(communityIds),
@@ -141,12 +141,12 @@ export const ContentStoreModel = types
       self.homeFeedPaginationInfo = pages
       const { gameStore } = self.rootStore
       if (gameStore.gameStoreSetupDone && !gameStore.games.length) void gameStore.getGames() // their first load failed
-      const isNewest = takeTurn(self, 'friend activity')
+      const isNewest = trackLatest(self, 'friend activity')
       const result = yield* loadPage(pages, {
         refresh: true,
         isSearch: true,
         *load() {
-          const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
+          const result = yield* callApiOrSignOut(self, (api) => api.fetchHomeFeed())
           return result.kind === 'ok' ? { ...result, pagination: null } : result
         },
         show({ feed }, put) {
@@ -165,7 +165,7 @@ export const ContentStoreModel = types
     }),
     /** Reloads only friends' activity: the posts stay in place. */
     fetchFriendActivity: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'friend activity', (api) => api.fetchHomeFeed())
+      const result = yield* callApiLatest(self, 'friend activity', (api) => api.fetchHomeFeed())
       if (result.kind === 'ok') self.homeFeed.replaceActivity(result.feed)
     }),
   }))

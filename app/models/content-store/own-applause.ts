@@ -6,9 +6,9 @@ import { beforeSignOut } from 'app/utils/before-sign-out'
 import { wait } from 'app/utils/wait'
 import { observable } from 'mobx'
 import { flow, toGenerator, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { getMoment } from '../helpers/moment'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
 import { retry } from '../helpers/retry'
+import { nextSequence } from '../helpers/sequence'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { copiesOf, type Place } from '../records/engagement-data'
@@ -87,14 +87,14 @@ export const OwnApplauseModel = types
       const isOver = () => self.getOwnApplause(place).sent !== change
       if (isOver()) return { kind: 'stale' } // withdrawn since, or signed out
       const { taps, key } = change
-      const result = yield* ask(self, (api) =>
+      const result = yield* callApi(self, (api) =>
         taps > 0 ? api.addApplause(...place, taps, key) : api.deleteApplause(...place),
       )
       if (result.kind === 'stale' || isOver()) return { kind: 'stale' }
       if (isUnanswered(result) && self.environment.api.knowsKeys) return
       const { count, growing } = self.getOwnApplause(place)
       const counted = result.kind === 'ok' ? (result.applause.userApplause ?? 0) + growing : count - taps
-      self._change(place, { count: counted, sent: undefined, at: growing ? Infinity : getMoment() })
+      self._change(place, { count: counted, sent: undefined, at: growing ? Infinity : nextSequence() })
       if (!growing) void self._letGo(place)
       const copies = copiesOf(self, place)
       if (result.kind === 'ok') {

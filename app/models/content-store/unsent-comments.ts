@@ -3,11 +3,11 @@ import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
+import { getRefusalTx, showFailure } from 'app/utils/show-failure'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { observable } from 'mobx'
 import { cast, flow, getSnapshot, toGenerator, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -35,7 +35,7 @@ type Sent = Result<{ comment: CommentRecord }> | Stale
 export function tellFailedComment(result: Result | Stale, isInField = false) {
   if (result.kind === 'stale') return // signed out since
   if (isInField || isNotFound(result) || getRefusalTx(result))
-    tellFailure(result, { 'not-found': 'comments.gone', NotAuthorized: 'reportReview.notAllowed' })
+    showFailure(result, { 'not-found': 'comments.gone', NotAuthorized: 'reportReview.notAllowed' })
   else showGeneralAlert({ titleTx: 'comments.waits' })
 }
 
@@ -102,14 +102,15 @@ export const UnsentCommentsModel = types
     sendComment: flow(function* (comment: OutgoingComment): Flow<Sent> {
       const { editingCommentId, objectType, objectId, text, entities, communityId, key } = comment
       self.outgoingComments.add(comment)
-      let result = yield* ask(self, (api) =>
+      let result = yield* callApi(self, (api) =>
         editingCommentId
           ? api.editComment(editingCommentId, text, entities, key)
           : api.postComment(objectType, objectId, text, entities, communityId, key),
       )
       // An earlier attempt had reached the server, and the text was changed since.
       const { id, comment: words = text } = result.kind === 'ok' ? result.comment : { id: '' }
-      if (words !== withoutDirectionMarks(text)) result = yield* ask(self, (api) => api.editComment(id, text, entities))
+      if (words !== withoutDirectionMarks(text))
+        result = yield* callApi(self, (api) => api.editComment(id, text, entities))
       self.outgoingComments.delete(comment)
       if (!editingCommentId && result.kind !== 'stale') self.countComments(comment.threadId)
       return result

@@ -2,9 +2,9 @@ import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
 import { isNotFound, type Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
-import { ask, askLatest, type Flow, orGone, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, okIfGone, type Stale, trackLatest } from '../helpers/call-api'
 import { filledNumber } from '../helpers/fields'
-import { fits, fitting } from '../helpers/lists'
+import { isValid, onlyValid } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -104,7 +104,7 @@ const DirectMessageListModel = types
         ...context,
         users: Object.fromEntries(users.map((user) => [user.user_id, user])),
       }))
-      for (const record of fitting(DirectMessageContextModel, records)) {
+      for (const record of onlyValid(DirectMessageContextModel, records)) {
         const known = self.dmContexts.get(record.id)
         if (known) {
           patchRecord(known, record)
@@ -124,7 +124,7 @@ const DirectMessageListModel = types
       else self.dmContexts.delete(id)
     }
     const loadContext = flow(function* (id: string): Flow<Result | Stale> {
-      const result = yield* askLatest(self, id, (api) => api.getDMContext(id))
+      const result = yield* callApiLatest(self, id, (api) => api.getDMContext(id))
       if (result.kind === 'ok') merge([result.dmContext])
       else if (isNotFound(result)) forgetEnded(id)
       return result
@@ -138,8 +138,8 @@ const DirectMessageListModel = types
       _loadContext: loadContext,
       _loadContexts: flow(function* (pending: boolean): Flow<Result | Stale> {
         // By the time the list arrives, some conversations may have been reloaded on their own.
-        const turns = new Map([...self.dmContexts.keys()].map((id) => [String(id), takeTurn(self, String(id))]))
-        const result = yield* askLatest(self, `pending ${pending}`, (api) => api.getAllDMContexts({ pending }))
+        const turns = new Map([...self.dmContexts.keys()].map((id) => [String(id), trackLatest(self, String(id))]))
+        const result = yield* callApiLatest(self, `pending ${pending}`, (api) => api.getAllDMContexts({ pending }))
         if (result.kind !== 'ok') return result
         merge(result.dmContexts.filter(({ id }) => turns.get(id)?.() ?? true))
         // A conversation missing from the list may have ended, e.g. by a block: ask the server about each.
@@ -149,10 +149,10 @@ const DirectMessageListModel = types
         return result
       }),
       _loadUnreadCount: flow(function* (): Flow<Result | Stale> {
-        const result = yield* askLatest(self, 'unread count', (api) =>
+        const result = yield* callApiLatest(self, 'unread count', (api) =>
           api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }),
         )
-        if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return result
+        if (result.kind !== 'ok' || !isValid(DirectMessageUnreadCountModel, result.data)) return result
         applySnapshot(self.unreadCount, result.data)
         self.rootStore.notificationsStore.updateAppIconBadge('chats')
         return result
@@ -176,7 +176,7 @@ export interface DirectMessageList extends Instance<typeof DirectMessageListMode
 /** Every conversation of the signed-in user that the app has seen. */
 export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => ({
   createDMContext: flow(function* (userIds: string[], is_admin_support = false): Flow<Result<{ id: string }> | Stale> {
-    const result = yield* ask(self, (api) => api.createDMContext(userIds, { is_admin_support }))
+    const result = yield* callApi(self, (api) => api.createDMContext(userIds, { is_admin_support }))
     if (result.kind !== 'ok') return result
     const { id } = result.dmContext
     yield self.getDMContext(id)
@@ -192,14 +192,14 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     if (context) yield context.leaveDM()
   }),
   acceptPendingDM: flow(function* (id: string): Flow<Result | Stale> {
-    const result = yield* ask(self, (api) => api.acceptPendingDM(id))
+    const result = yield* callApi(self, (api) => api.acceptPendingDM(id))
     if (result.kind !== 'stale') void self.getDMContext(id)
     return result
   }),
   declinePendingDM: flow(function* (id: string): Flow<Result | Stale> {
     const context = self.getContext(id)
     if (context) yield context.pauseStreams()
-    const result = yield* orGone(ask(self, (api) => api.declinePendingDM(id)))
+    const result = yield* okIfGone(callApi(self, (api) => api.declinePendingDM(id)))
     if (result.kind === 'ok') self.removeContext(id)
     else void self.getContext(id)?.resumeStreams()
     return result

@@ -1,6 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { cast, flow, getParent, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow } from '../helpers/ask'
+import { callApiLatest, type Flow } from '../helpers/call-api'
 import { filledString, safeServerDate } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -91,7 +91,7 @@ export const DMMessageModel = types
     /** Loads the post, event or match shared in the message. */
     fetchUserMediaObject: flow(function* (): Flow {
       self.loadingSharedUserMedia = true
-      const result = yield* askLatest(self, 'media', (api) =>
+      const result = yield* callApiLatest(self, 'media', (api) =>
         api.getDMsByID(self.direct_messages_context_id, [self.id]),
       )
       if (result.kind === 'stale') return

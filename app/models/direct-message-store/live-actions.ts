@@ -3,7 +3,7 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { recordError } from 'app/platform/telemetry/crash-reports'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { cast, flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
-import { ask, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, type Flow, invalidate, type Stale, trackLatest } from '../helpers/call-api'
 import type { Conversation } from './direct-message-context'
 import type { messageActions } from './message-actions'
 import { type LiveMessage, oldestOf, openMessageStream, prepareMessageStream, removeActiveMark } from './message-stream'
@@ -16,7 +16,7 @@ export const presenceActions = (self: Self) => ({
    * conversation if the user no longer has access.
    */
   askToJoin: flow(function* (userId: string): Flow<Result | Stale> {
-    const result = yield* ask(self, (api) => api.joinDM(self.id))
+    const result = yield* callApi(self, (api) => api.joinDM(self.id))
     if (isNotFound(result)) self.rootStore.directMessageStore.forgetEnded(self.id)
     if (result.kind !== 'ok') return result
     if (self.openWindows) self.dbPaths = cast(result.dbPaths)
@@ -85,8 +85,8 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
   const connect = flow(function* (): Flow {
     const { id: userId } = self.rootStore.userStore
     if (!userId) return // without an id, the path of the user's mark would be that of all marks
-    outdate(self, 'join')
-    const isNewest = takeTurn(self, 'join')
+    invalidate(self, 'join')
+    const isNewest = trackLatest(self, 'join')
     const isWanted = () => isAlive(self) && isNewest()
     self.joiningDM = true
     prepareMessageStream()
@@ -107,7 +107,7 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
 
   const disconnect = () => {
     if (self.stream) closing = self.stream.close().catch(recordError)
-    outdate(self, 'join')
+    invalidate(self, 'join')
     Object.assign(self, { joiningDM: false, isLoadingMore: false, stream: undefined })
   }
 

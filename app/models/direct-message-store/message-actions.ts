@@ -4,8 +4,8 @@ import type { ShareObject } from 'app/api/records/share-object'
 import type { Result } from 'app/api/result'
 import type { UploadProgress } from 'app/api/transport.types'
 import { applySnapshot, flow, getSnapshot } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, type Stale } from '../helpers/ask'
-import { fitting, replaceById } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, okIfGone, type Stale } from '../helpers/call-api'
+import { onlyValid, replaceById } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { Conversation } from './direct-message-context'
@@ -59,39 +59,39 @@ export const messageActions = (self: Conversation) => {
     },
 
     addMessage(message: DMRecord) {
-      for (const good of fitting(DMMessageModel, [message])) put(good)
+      for (const good of onlyValid(DMMessageModel, [message])) put(good)
     },
     addMessages(messages: Record<string, DMRecord>) {
-      for (const good of fitting(DMMessageModel, Object.values(messages))) put(good)
+      for (const good of onlyValid(DMMessageModel, Object.values(messages))) put(good)
     },
     updateMessage(message: DMRecord) {
       if (self.messages.has(message.id)) put(message)
     },
 
     getUsersForDMContext: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'users', (api) => api.getUsersForDMContext(self.id))
+      const result = yield* callApiLatest(self, 'users', (api) => api.getUsersForDMContext(self.id))
       if (result.kind === 'ok') replaceById(self.users, result.users, 'user_id')
     }),
 
     sendDM: flow(function* (text: string, key?: string): Answer {
-      return yield* ask(self, (api) => api.sendDM(self.id, text, key))
+      return yield* callApi(self, (api) => api.sendDM(self.id, text, key))
     }),
     sendDMMedia: flow(function* ({ key, file, text, onProgress, signal }: Media): Answer {
-      return yield* ask(self, (api) =>
+      return yield* callApi(self, (api) =>
         api.sendDMMedia(self.id, file, text, { key, onUploadProgress: onProgress, signal }),
       )
     }),
     sendDMSharedPost: flow(function* (text: string, mediaId: string, key?: string): Answer {
-      return yield* ask(self, (api) => api.sendDMSharedPost(self.id, text, mediaId, key))
+      return yield* callApi(self, (api) => api.sendDMSharedPost(self.id, text, mediaId, key))
     }),
     sendDMSharedEvent: flow(function* (text: string, eventId: string, key?: string): Answer {
-      return yield* ask(self, (api) => api.sendDMSharedEvent(self.id, text, eventId, key))
+      return yield* callApi(self, (api) => api.sendDMSharedEvent(self.id, text, eventId, key))
     }),
     sendDMSharedMatchDetails: flow(function* (text: string, match: ShareObject['data'], key?: string): Answer {
-      return yield* ask(self, (api) => api.sendDMSharedMatchDetails(self.id, text, match, key))
+      return yield* callApi(self, (api) => api.sendDMSharedMatchDetails(self.id, text, match, key))
     }),
     removeDM: flow(function* (messageId: string): Answer {
-      return yield* orGone(ask(self, (api) => api.deleteDM(messageId)))
+      return yield* okIfGone(callApi(self, (api) => api.deleteDM(messageId)))
     }),
   }
 }

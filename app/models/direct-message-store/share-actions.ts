@@ -1,7 +1,7 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import type { Result } from 'app/api/result'
 import { flow, toGenerator } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/call-api'
 import type { DirectMessageContext } from './direct-message-context'
 import type { DirectMessageList } from './direct-message-store'
 

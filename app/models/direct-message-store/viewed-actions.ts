@@ -1,14 +1,14 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { latestOnly } from 'app/utils/latest-only'
 import { flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { loadUntilAnswered } from '../helpers/retry'
 import type { Conversation } from './direct-message-context'
 import type { DMMessage } from './dm-message'
 
 export const unreadActions = (self: Conversation) => ({
   _loadUnread: flow(function* (): Flow<Result | Stale> {
-    const result = yield* askLatest(self, 'unread', (api) => api.getDMContextUnreadCount(self.id))
+    const result = yield* callApiLatest(self, 'unread', (api) => api.getDMContextUnreadCount(self.id))
     if (result.kind !== 'ok') return result
     self.unreadCount = result.count
     self.latestViewedDMId = result.latestViewedDMId ?? ''
@@ -23,7 +23,7 @@ export const viewedActions = (self: Conversation & ReturnType<typeof unreadActio
   _sendViewedMark: flow(function* (): Flow<Result | Stale> {
     const { seenId, rootStore } = self
     if (seenId === self.latestViewedDMId) return { kind: 'ok' }
-    const result = yield* ask(self, (api) => api.setUserContentViewed('direct-message', seenId))
+    const result = yield* callApi(self, (api) => api.setUserContentViewed('direct-message', seenId))
     if (result.kind === 'stale' || isUnanswered(result)) return result
     self.latestViewedDMId = seenId
     void loadUntilAnswered(self, 'unread', self._loadUnread)

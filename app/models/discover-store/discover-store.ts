@@ -2,7 +2,16 @@ import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, type Instance, type IStateTreeNode, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, askOrSignOut, type Flow, orGone, orSignOut, outdate, type Stale } from '../helpers/ask'
+import {
+  callApi,
+  callApiLatest,
+  callApiOrSignOut,
+  type Flow,
+  invalidate,
+  okIfGone,
+  orSignOut,
+  type Stale,
+} from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
@@ -51,7 +60,7 @@ export const DiscoverStoreModel = types
       show: (result: Extract<R, { kind: 'ok' }>) => unknown,
     ): Flow<R | Stale> {
       self[state] = 'pending'
-      const result = yield* orSignOut(self, askLatest(self, list, call))
+      const result = yield* orSignOut(self, callApiLatest(self, list, call))
       if (result.kind === 'stale') return result // a newer request sets the state
       if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
       self[state] = result.kind === 'ok' ? 'done' : 'error'
@@ -87,7 +96,7 @@ export const DiscoverStoreModel = types
       getRecommendedPosts: flow(function* (refresh = false) {
         return yield* loadPage(self.recommendedPostsPagination, {
           refresh,
-          load: ({ limit, offset }) => askOrSignOut(self, (api) => api.getDiscoverRecommendedPosts(limit, offset)),
+          load: ({ limit, offset }) => callApiOrSignOut(self, (api) => api.getDiscoverRecommendedPosts(limit, offset)),
           show: ({ recommendedPosts }, put) => put(self.recommendedPosts, recommendedPosts),
         })
       }),
@@ -117,19 +126,19 @@ export const DiscoverStoreModel = types
       return results.find(({ kind }) => kind !== 'ok')
     }),
     hideRecommendedUser: flow(function* (userId: string) {
-      const result = yield* ask(self, (api) => api.hideDiscoverRecommendedUser(userId))
+      const result = yield* callApi(self, (api) => api.hideDiscoverRecommendedUser(userId))
       if (result.kind !== 'ok') return result
-      outdate(self, 'recommendedUsers')
+      invalidate(self, 'recommendedUsers')
       if (self.recommendedUsersState === 'pending') void self.getRecommendedUsers()
       return result
     }),
     postUserSearchHistory: flow(function* (entry: PastSearch) {
-      const result = yield* ask(self, (api) => api.postUserSearchHistory(entry))
+      const result = yield* callApi(self, (api) => api.postUserSearchHistory(entry))
       if (result.kind === 'ok') void self.getUserSearchHistory()
       return result
     }),
     deleteUserSearchHistory: flow(function* (id: string) {
-      const result = yield* orGone(ask(self, (api) => api.deleteUserSearchHistory(id)))
+      const result = yield* okIfGone(callApi(self, (api) => api.deleteUserSearchHistory(id)))
       if (result.kind === 'ok') yield self.getUserSearchHistory()
       return result
     }),

@@ -3,7 +3,7 @@ import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type IAnyModelType, type Instance, types } from 'mobx-state-tree'
-import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { callApiOrSignOut, type Flow, type Stale } from '../helpers/call-api'
 import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
@@ -50,7 +50,7 @@ const searchFor = <Item extends IAnyModelType, R extends Answer>({ item, limit, 
         return yield* loadPage<R>(self.pages, {
           refresh: text !== undefined,
           isSearch: true,
-          load: (page) => askOrSignOut(self, (api) => ask(api, self.text, page.limit, page.offset)),
+          load: (page) => callApiOrSignOut(self, (api) => ask(api, self.text, page.limit, page.offset)),
           show: (result, put) => put(self.found, read(result)),
         })
       }),

@@ -3,9 +3,9 @@ import type { Pagination } from 'app/api/records/common'
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
 import { type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale, type Store } from '../helpers/ask'
-import { getMoment } from '../helpers/moment'
+import { callApi, type Flow, type Stale, type Store } from '../helpers/call-api'
 import { loadPage, type PaginationInfo } from '../helpers/pagination'
+import { nextSequence } from '../helpers/sequence'
 import { type Event, EventModel } from './event'
 
 /** References into the event store, which holds each event once. Deleted events drop out of the list. */
@@ -29,8 +29,8 @@ export function* loadEvents(
   return yield* loadPage(pages, {
     refresh,
     load(page) {
-      askedAt = getMoment()
-      return ask(store, (api) => load(api, page))
+      askedAt = nextSequence()
+      return callApi(store, (api) => load(api, page))
     },
     show({ data }, put) {
       const ids = store.rootStore.eventStore.addEvents(data.events, askedAt)

@@ -13,9 +13,9 @@ import {
   type SnapshotIn,
   types,
 } from 'mobx-state-tree'
-import { ask, type Flow, outdate, type Stale } from '../helpers/ask'
+import { callApi, type Flow, invalidate, type Stale } from '../helpers/call-api'
 import { safeArray, safeBoolean, safeServerDate, safeString } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { EventStructureModel } from './event-results'
@@ -108,7 +108,7 @@ export const EventRewardModel = types
   .actions((self) => ({
     show(changed: SnapshotIn<typeof self>) {
       applySnapshot(self, changed)
-      outdate(self, 'record')
+      invalidate(self, 'record')
     },
   }))
   .actions((self) => ({
@@ -129,10 +129,10 @@ export const EventRewardModel = types
     claimReward: flow(function* (source: RewardSource): Flow<Result | Stale> {
       const { id, event_id, type } = self
       self.isClaiming = true
-      const result = yield* ask(self, (api) => api.claimEventReward(id))
+      const result = yield* callApi(self, (api) => api.claimEventReward(id))
       if (isAlive(self)) self.isClaiming = false
       if (result.kind !== 'ok') return result
-      self.change(fits(getType(self), result.reward) ? result.reward : { hasClaimed: true })
+      self.change(isValid(getType(self), result.reward) ? result.reward : { hasClaimed: true })
       trackHeapEvent({
         name: 'event-reward-claimed',
         payload: { source, event_id, event_reward_id: id, event_reward_type: type },
@@ -140,7 +140,7 @@ export const EventRewardModel = types
       return result
     }),
     saveFlags: flow(function* (flags: RewardFlags): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
+      const result = yield* callApi(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
       if (result.kind !== 'ok') return result
       if (flags.has_viewed !== undefined) self.change({ hasViewed: flags.has_viewed })
       if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup

@@ -2,9 +2,9 @@ import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
-import { fitting, replaceItems } from '../helpers/lists'
-import { getMoment } from '../helpers/moment'
+import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { onlyValid, replaceItems } from '../helpers/lists'
+import { nextSequence } from '../helpers/sequence'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Event, EventModel } from './event'
@@ -55,8 +55,8 @@ export const EventStoreModel = types
   }))
   .actions((self) => ({
     /** Adds or updates events. Returns the ids of the valid ones. */
-    addEvents(events: EventRecord[] | null | undefined, askedAt = getMoment()): string[] {
-      const added = fitting(EventModel, events ?? [])
+    addEvents(events: EventRecord[] | null | undefined, askedAt = nextSequence()): string[] {
+      const added = onlyValid(EventModel, events ?? [])
       const fresh = added.filter(({ id }) => !self.events.has(id))
       for (const event of added) self.events.get(event.id)?.patchEvent(event, askedAt)
       self.events.merge(Object.fromEntries(fresh.map((event) => [event.id, event])))
@@ -66,17 +66,17 @@ export const EventStoreModel = types
   .actions((self) => ({
     addEvent: (event?: EventRecord | null) => void self.addEvents(event && [event]),
     fetchEvent: flow(function* (id: string): Flow<Result | Stale> {
-      const askedAt = getMoment()
-      const result = yield* ask(self, (api) => api.fetchEvent(id))
+      const askedAt = nextSequence()
+      const result = yield* callApi(self, (api) => api.fetchEvent(id))
       if (result.kind !== 'ok') return result
       self.addEvents([result.event], askedAt)
       self.getEvent(id)?.fetchSide()
       return result
     }),
     fetchUserCurrentEvents: flow(function* (userId: string): Flow<string[]> {
-      const askedAt = getMoment()
+      const askedAt = nextSequence()
       self.currentEventsState = 'pending'
-      const result = yield* askLatest(self, 'current events', (api) => api.fetchUserCurrentEvents(userId))
+      const result = yield* callApiLatest(self, 'current events', (api) => api.fetchUserCurrentEvents(userId))
       if (result.kind !== 'stale') self.currentEventsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') return []
       const ids = self.addEvents(result.events, askedAt)
@@ -85,8 +85,8 @@ export const EventStoreModel = types
     }),
     fetchCommunityEvents: flow(function* (community_id: string): Flow<Result | Stale> {
       self.loadingCommunityEvents = true
-      const askedAt = getMoment()
-      const result = yield* askLatest(self, `events of ${community_id}`, (api) =>
+      const askedAt = nextSequence()
+      const result = yield* callApiLatest(self, `events of ${community_id}`, (api) =>
         api.fetchCommunityEvents(community_id),
       )
       self.loadingCommunityEvents = false
@@ -96,13 +96,13 @@ export const EventStoreModel = types
     }),
     /** Loads the events that the community features, and returns their ids. */
     fetchCommunityCurrentEvents: flow(function* (communityId: string): Flow<string[]> {
-      const askedAt = getMoment()
-      const result = yield* ask(self, (api) => api.fetchCommunityCurrentEvent(communityId))
+      const askedAt = nextSequence()
+      const result = yield* callApi(self, (api) => api.fetchCommunityCurrentEvent(communityId))
       return result.kind === 'ok' ? self.addEvents(result.events, askedAt) : []
     }),
     fetchEventsTabEvents: flow(function* (): Flow<Result | Stale> {
-      const askedAt = getMoment()
-      const result = yield* askLatest(self, 'events tab', (api) => api.fetchEventsTabEvents())
+      const askedAt = nextSequence()
+      const result = yield* callApiLatest(self, 'events tab', (api) => api.fetchEventsTabEvents())
       if (result.kind !== 'ok') return result
       for (const name of ['userEvents', 'featuredEvents', 'recommendedEvents'] as const)
         self[name] = cast(self.addEvents(result[name], askedAt))
@@ -112,8 +112,8 @@ export const EventStoreModel = types
     }),
     fetchMyEvents: flow(function* (showLoader = true): Flow<Result | Stale> {
       self.loadingMyEvents = showLoader
-      const askedAt = getMoment()
-      const result = yield* askLatest(self, 'my events', (api) => api.fetchMyEvents())
+      const askedAt = nextSequence()
+      const result = yield* callApiLatest(self, 'my events', (api) => api.fetchMyEvents())
       self.loadingMyEvents = false
       if (result.kind !== 'ok') return result
       for (const name of ['upcomingEvents', 'savedEvents', 'pastEvents'] as const)
@@ -122,7 +122,7 @@ export const EventStoreModel = types
     }),
     fetchNewPopupRewards: flow(function* (showLoader = true): Flow<Result | Stale> {
       self.loadingNewPopupRewards = showLoader
-      const result = yield* askLatest(self, 'new rewards', (api) => api.fetchEventNewPopupRewards())
+      const result = yield* callApiLatest(self, 'new rewards', (api) => api.fetchEventNewPopupRewards())
       self.loadingNewPopupRewards = false
       if (result.kind !== 'ok' || !result.rewards?.length) return result
       replaceItems(self.newPopupRewards, result.rewards)

@@ -1,9 +1,9 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getType, type Instance, isAlive, type SnapshotOut, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, invalidate, okIfGone, okIfMade, type Stale } from '../helpers/call-api'
 import { safeBoolean, safeServerDate } from '../helpers/fields'
-import { fits, replaceItems } from '../helpers/lists'
+import { isValid, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -77,50 +77,50 @@ export const EventTeamModel = types
   }))
   .actions((self) => ({
     patchTeam(team: EventTeamRecord) {
-      if (fits(getType(self), team)) applySnapshot(self, team)
+      if (isValid(getType(self), team)) applySnapshot(self, team)
     },
     getEventTeamDmContextId: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'chat', (api) => api.getEventTeamDMContextId(self.id))
+      const result = yield* callApiLatest(self, 'chat', (api) => api.getEventTeamDMContextId(self.id))
       if (result.kind === 'ok') self.dmContextId = result.dmContextId
     }),
   }))
   .actions((self) => ({
     fetchEventTeam: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'team', (api) => api.fetchEventTeam(self.id))
+      const result = yield* callApiLatest(self, 'team', (api) => api.fetchEventTeam(self.id))
       if (result.kind === 'ok') self.patchTeam(result.team)
       return result
     }),
   }))
   .actions((self) => ({
     updateEventTeamName: flow(function* (name: string): Answer {
-      const result = yield* ask(self, (api) => api.updateEventTeamName(self.id, name))
+      const result = yield* callApi(self, (api) => api.updateEventTeamName(self.id, name))
       if (result.kind !== 'ok') return result
-      outdate(self, 'team')
+      invalidate(self, 'team')
       self.patchTeam(result.team)
       return result
     }),
     fetchEventTeamFriendsToInvite: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'friends', (api) =>
+      const result = yield* callApiLatest(self, 'friends', (api) =>
         api.fetchEventTeamFriendsToInvite(self.event_id, self.id),
       )
       if (result.kind === 'ok') replaceItems(self.inviteableFriends, result.users)
       return result
     }),
     inviteEventTeamUsers: flow(function* (userIds: string[]): Answer {
-      return yield* ask(self, (api) => api.inviteEventTeamUsers(self.id, userIds))
+      return yield* callApi(self, (api) => api.inviteEventTeamUsers(self.id, userIds))
     }),
     uninviteEventTeamUser: flow(function* (userId: string): Answer {
-      return yield* ask(self, (api) => api.uninviteEventTeamUser(self.id, userId))
+      return yield* callApi(self, (api) => api.uninviteEventTeamUser(self.id, userId))
     }),
     promoteEventTeamMember: flow(function* (userId: string): Answer {
-      const promoting = ask(self, (api) => api.promoteEventTeamMember(self.id, userId))
-      return yield* orMade(self, promoting, async () => {
+      const promoting = callApi(self, (api) => api.promoteEventTeamMember(self.id, userId))
+      return yield* okIfMade(self, promoting, async () => {
         await self.fetchEventTeam()
         return isAlive(self) && self.members.some((member) => member.user_id === userId && member.isLeader)
       })
     }),
     kickEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* orGone(ask(self, (api) => api.kickEventTeamMember(self.id, userId)))
+      return yield* okIfGone(callApi(self, (api) => api.kickEventTeamMember(self.id, userId)))
     }),
     afterAttach() {
       void self.getEventTeamDmContextId()

@@ -2,8 +2,17 @@ import type { Api } from 'app/api/api'
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
 import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { fits, replaceItems } from '../helpers/lists'
+import {
+  callApi,
+  callApiLatest,
+  type Flow,
+  invalidate,
+  okIfGone,
+  okIfMade,
+  type Stale,
+  trackLatest,
+} from '../helpers/call-api'
+import { isValid, replaceItems } from '../helpers/lists'
 import { EventModelBase } from './event-base'
 import { EventTeamModel } from './event-team'
 
@@ -13,7 +22,7 @@ type Answer = Flow<Result | Stale>
 export const EventWithTeamsModel = EventModelBase.actions((self) => ({
   showCurrentTeam(team: EventTeamRecord) {
     if (self.currentTeam?.id === team.id) self.currentTeam.patchTeam(team)
-    else if (fits(EventTeamModel, team)) self.currentTeam = cast(team)
+    else if (isValid(EventTeamModel, team)) self.currentTeam = cast(team)
   },
   /** Shows the team after an accepted invitation, with the invitation's list of members until the new one loads. */
   enterTeam(inviteId: string) {
@@ -28,8 +37,8 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
 }))
   .actions((self) => ({
     fetchCurrentTeam: flow(function* (): Answer {
-      const isNewest = takeTurn(self, 'current team')
-      const result = yield* ask(self, (api) => api.fetchEventCurrentTeam(self.id))
+      const isNewest = trackLatest(self, 'current team')
+      const result = yield* callApi(self, (api) => api.fetchEventCurrentTeam(self.id))
       // "not-found" means that the user has no team.
       if ((result.kind !== 'ok' && result.kind !== 'not-found') || !isNewest()) return result
       if (result.kind === 'ok') self.showCurrentTeam(result.team)
@@ -37,18 +46,18 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
       return result
     }),
     fetchEventTeamPendingInvites: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'invites', (api) => api.fetchEventTeamPendingInvites(self.id))
+      const result = yield* callApiLatest(self, 'invites', (api) => api.fetchEventTeamPendingInvites(self.id))
       if (result.kind === 'ok') replaceItems(self.pendingInvites, result.invites)
       return result
     }),
     fetchEventTeamFriendsToInvite: flow(function* (teamId?: string | null): Answer {
-      const result = yield* askLatest(self, 'friends', (api) => api.fetchEventTeamFriendsToInvite(self.id, teamId))
+      const result = yield* callApiLatest(self, 'friends', (api) => api.fetchEventTeamFriendsToInvite(self.id, teamId))
       if (result.kind === 'ok') replaceItems(self.inviteableFriends, result.users)
       return result
     }),
     /** "conflict" for a taken name, "bad-request" for an invalid one. */
     checkEventTeamName: flow(function* (name: string): Answer {
-      return yield* ask(self, (api) => api.checkEventTeamName(self.id, name))
+      return yield* callApi(self, (api) => api.checkEventTeamName(self.id, name))
     }),
   }))
   .actions((self) => ({
@@ -58,12 +67,12 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
       return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
     },
     quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
-      const result = yield* orMade(self, ask(self, quit), async () => {
+      const result = yield* okIfMade(self, callApi(self, quit), async () => {
         await self.fetchCurrentTeam()
         return isAlive(self) && self.currentTeam?.id !== teamId
       })
       if (result.kind !== 'ok') return result
-      outdate(self, 'current team')
+      invalidate(self, 'current team')
       if (self.currentTeam?.id === teamId) self.currentTeam = null
       return result
     }),
@@ -71,8 +80,8 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
   // Once one of these resolves, `currentTeam` is up to date.
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
-      const founding = ask(self, (api) => api.createEventTeam(self.id, name))
-      const result = yield* orMade(self, founding, async () => {
+      const founding = callApi(self, (api) => api.createEventTeam(self.id, name))
+      const result = yield* okIfMade(self, founding, async () => {
         await self.fetchCurrentTeam()
         return isAlive(self) && self.currentTeam?.name === name && self.currentTeam.isLeader
       })
@@ -84,14 +93,14 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
     leaveEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.leaveEventTeam(teamId)),
     deleteEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.deleteEventTeam(teamId)),
     acceptEventTeamInvite: flow(function* (inviteId: string): Answer {
-      const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
+      const result = yield* callApi(self, (api) => api.acceptEventTeamInvite(inviteId))
       if (result.kind !== 'ok') return result
       self.enterTeam(inviteId)
       yield self.fetchOwnTeams()
       return result
     }),
     declineEventTeamInvite: flow(function* (inviteId: string): Answer {
-      const result = yield* orGone(ask(self, (api) => api.declineEventTeamInvite(inviteId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.declineEventTeamInvite(inviteId)))
       if (result.kind === 'ok') void self.fetchEventTeamPendingInvites() // the team's page closes first
       return result
     }),

@@ -3,10 +3,10 @@ import type { EventRecord } from 'app/api/records/events'
 import { isNotFound, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { fits, replaceItems } from '../helpers/lists'
-import { getMoment } from '../helpers/moment'
+import { callApi, callApiLatest, type Flow, invalidate, okIfMade, type Stale, trackLatest } from '../helpers/call-api'
+import { isValid, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { nextSequence } from '../helpers/sequence'
 import { setters } from '../helpers/setters'
 import { clientFieldNames } from './event-base'
 import { EventResultsModel } from './event-results'
@@ -44,7 +44,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
     withChangedRewards: (rewards: EventRewardRecord[], askedAt: number) =>
       rewards.map((reward) => {
         const known = self.getReward(reward.id)
-        return known && !takeTurn(known, 'record', askedAt)() ? getSnapshot(known) : reward
+        return known && !trackLatest(known, 'record', askedAt)() ? getSnapshot(known) : reward
       }),
   }))
   .actions((self) => ({
@@ -53,15 +53,17 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
      * Replaces the event with the server's record, except for fields that separate requests load. A record requested
      * before the user joined, saved, met a requirement or claimed a reward must not undo that.
      */
-    patchEvent(event: EventRecord, askedAt = getMoment()) {
-      if (!takeTurn(self, 'record', askedAt)()) return
+    patchEvent(event: EventRecord, askedAt = nextSequence()) {
+      if (!trackLatest(self, 'record', askedAt)()) return
       const known = getSnapshot(self)
-      const newer = sharedFields.filter((name) => !takeTurn(self, name, askedAt)())
+      const newer = sharedFields.filter((name) => !trackLatest(self, name, askedAt)())
       const kept = Object.fromEntries([...clientFieldNames, ...newer].map((name) => [name, known[name]]))
       applySnapshot(self, { ...event, rewards: self.withChangedRewards(event.rewards ?? [], askedAt), ...kept })
     },
     fetchEventPublicTeamOptions: flow(function* (requirementId: string): Answer {
-      const result = yield* askLatest(self, 'sides', (api) => api.fetchEventPublicTeamOptions(self.id, requirementId))
+      const result = yield* callApiLatest(self, 'sides', (api) =>
+        api.fetchEventPublicTeamOptions(self.id, requirementId),
+      )
       if (result.kind === 'ok') replaceItems(self.publicTeamOptions, result.publicTeamOptions)
       return result
     }),
@@ -74,7 +76,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   }))
   .actions((self) => ({
     fetchEventRequirements: flow(function* (showLoader = true): Answer {
-      const asking = askLatest(self, 'requirements', (api) => api.fetchEventRequirements(self.id))
+      const asking = callApiLatest(self, 'requirements', (api) => api.fetchEventRequirements(self.id))
       const result = yield* whileWaiting(self, 'loadingRequirements', asking, showLoader)
       if (result.kind !== 'ok') return result
       replaceItems(self.requirements, result.requirements)
@@ -83,11 +85,11 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
     }),
     setJoined(hasJoined: boolean) {
       self.hasUserJoined = hasJoined
-      outdate(self, 'hasUserJoined')
+      invalidate(self, 'hasUserJoined')
     },
     fetchEventRewards: flow(function* (showLoader = true): Answer {
-      const askedAt = getMoment()
-      const asking = askLatest(self, 'rewards', (api) => api.fetchEventRewards(self.id))
+      const askedAt = nextSequence()
+      const asking = callApiLatest(self, 'rewards', (api) => api.fetchEventRewards(self.id))
       const result = yield* whileWaiting(self, 'loadingRewards', asking, showLoader)
       if (result.kind === 'ok') replaceItems(self.rewards, self.withChangedRewards(result.rewards, askedAt))
       return result
@@ -95,16 +97,16 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
     fetchResults: flow(function* (showLoader = true): Answer {
       const limit: number | undefined = self.rootStore.featureFlagStore.getFeatureFlagNumber('leaderboardResultsLimit')
       const options = { leaderboardResultsLimit: limit ?? LEADERBOARD_LIMIT }
-      const asking = askLatest(self, 'results', (api) => api.fetchEventResults(self.id, options))
+      const asking = callApiLatest(self, 'results', (api) => api.fetchEventResults(self.id, options))
       const result = yield* whileWaiting(self, 'loadingResults', asking, showLoader)
-      if (result.kind !== 'ok' || !fits(EventResultsModel, result.results)) return result
+      if (result.kind !== 'ok' || !isValid(EventResultsModel, result.results)) return result
       if (self.results) self.results.update(result.results)
       else self.results = cast(result.results)
       return result
     }),
 
     fetchEventRepresentCommunityOptions: flow(function* (requirementId: string): Answer {
-      const result = yield* askLatest(self, 'communities to represent', (api) =>
+      const result = yield* callApiLatest(self, 'communities to represent', (api) =>
         api.fetchEventRepresentCommunityOptions(self.id, requirementId),
       )
       if (result.kind === 'ok') replaceItems(self.representCommunityOptions, result.communityOptions)
@@ -117,7 +119,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       self.paginationInfoMap.set(key, pages)
       return yield* loadPage(pages, {
         refresh,
-        load: ({ limit, offset }) => ask(self, (api) => api.fetchEventMedia(self.id, limit, offset)),
+        load: ({ limit, offset }) => callApi(self, (api) => api.fetchEventMedia(self.id, limit, offset)),
         show({ data }, put) {
           const { mediaStore } = self.rootStore
           for (const post of data.media) mediaStore.addMedia(post)
@@ -137,11 +139,11 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   }))
   .actions((self) => ({
     fetchEvent: flow(function* (): Answer {
-      const askedAt = getMoment()
+      const askedAt = nextSequence()
       const result = yield* whileWaiting(
         self,
         'loadingEvent',
-        ask(self, (api) => api.fetchEvent(self.id)),
+        callApi(self, (api) => api.fetchEvent(self.id)),
       )
       // A user who was banned from the event's community no longer takes part.
       if (isNotFound(result) && isAlive(self)) {
@@ -150,14 +152,14 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
         self.pendingInvites.clear()
       }
       if (result.kind !== 'ok') return result
-      if (fits(getType(self), result.event)) self.patchEvent(result.event, askedAt)
+      if (isValid(getType(self), result.event)) self.patchEvent(result.event, askedAt)
       if (self.isTeamEvent) void self.fetchCurrentTeam()
       self.fetchSide()
       return result
     }),
     chooseEventRepresentCommunity: flow(function* (requirementId: string, communityId: string): Answer {
-      const choosing = ask(self, (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId))
-      const result = yield* orMade(self, choosing, async () => {
+      const choosing = callApi(self, (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId))
+      const result = yield* okIfMade(self, choosing, async () => {
         await self.fetchEventRepresentCommunityOptions(requirementId)
         return (
           isAlive(self) &&
@@ -168,8 +170,8 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       return result
     }),
     chooseEventPublicTeam: flow(function* (requirementId: string, optionId: string): Answer {
-      const choosing = ask(self, (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId))
-      const result = yield* orMade(self, choosing, async () => {
+      const choosing = callApi(self, (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId))
+      const result = yield* okIfMade(self, choosing, async () => {
         await self.fetchEventPublicTeamOptions(requirementId)
         return isAlive(self) && self.selectedPublicTeam?.id === optionId
       })
@@ -186,11 +188,11 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       self.isSaving = true
       for (;;) {
         const saved: boolean = self.pendingSaved ?? isWanted
-        const result = yield* ask(self, (api) => (saved ? api.saveEvent(self.id) : api.unsaveEvent(self.id)))
+        const result = yield* callApi(self, (api) => (saved ? api.saveEvent(self.id) : api.unsaveEvent(self.id)))
         if (result.kind === 'stale') return result
         if (result.kind === 'ok') {
           self.hasUserSaved = saved
-          outdate(self, 'hasUserSaved')
+          invalidate(self, 'hasUserSaved')
           trackHeapEvent({ name: saved ? 'event-saved' : 'event-unsaved', payload: { source, event_id: self.id } })
         }
         if (self.pendingSaved !== saved) continue
@@ -202,12 +204,12 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   }))
   .actions((self) => ({
     setEntered: flow(function* (isIn: boolean): Answer {
-      const entering = ask(self, (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)))
+      const entering = callApi(self, (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)))
       const isMade = async () => {
         await self.fetchEvent() // it also updates the requirements
         return isAlive(self) && Boolean(self.hasUserJoined) === isIn
       }
-      const result = yield* whileWaiting(self, 'loadingJoin', orMade(self, entering, isMade))
+      const result = yield* whileWaiting(self, 'loadingJoin', okIfMade(self, entering, isMade))
       if (result.kind !== 'ok') return result
       self.setJoined(isIn)
       void self.fetchEvent()

@@ -1,19 +1,19 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
-import { ask, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
+import { callApi, type Flow, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
 type Answer = Flow<Result | Stale>
 
-/** All changes return the server's result, for the screen's `tellFailure`. */
+/** All changes return the server's result, for the screen's `showFailure`. */
 export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
   .actions((self) => ({
     _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
       const result = yield* orSignOut(
         self,
-        ask(self, (api) => api.sendFriendRequests(userIds)),
+        callApi(self, (api) => api.sendFriendRequests(userIds)),
       )
       if (result.kind === 'ok') trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
       if (result.kind === 'ok' || isUnanswered(result)) self.fetchFriendData()
@@ -22,24 +22,24 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
 
     acceptFriendRequest: flow(function* (requestId: string): Answer {
       const sender = self.friendRequests.get(requestId)?.userId ?? ''
-      const accepting = ask(self, (api) => api.acceptFriendRequest(requestId))
+      const accepting = callApi(self, (api) => api.acceptFriendRequest(requestId))
       const areFriends = async () => {
         await self.getFriends()
         return self.areFriends(sender)
       }
-      const result = yield* orSignOut(self, orMade(self, accepting, areFriends))
+      const result = yield* orSignOut(self, okIfMade(self, accepting, areFriends))
       self.fetchFriendData()
       if (result.kind === 'ok') trackHeapEvent('friend-request-accepted')
       return result
     }),
     declineFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* orSignOut(self, orGone(ask(self, (api) => api.declineFriendRequest(requestId))))
+      const result = yield* orSignOut(self, okIfGone(callApi(self, (api) => api.declineFriendRequest(requestId))))
       self.fetchFriendData()
       return result
     }),
     /** Cancels a request that the user sent. */
     removeFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* orGone(ask(self, (api) => api.removeFriendRequest(requestId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.removeFriendRequest(requestId)))
       if (result.kind === 'ok' || isUnanswered(result)) void self.getFriendRequests()
       return result
     }),
@@ -48,19 +48,19 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
       self.friendRequests.delete(requestId)
     },
     deleteFriend: flow(function* (userId: string): Answer {
-      const result = yield* orSignOut(self, orGone(ask(self, (api) => api.removeFriendship(userId))))
+      const result = yield* orSignOut(self, okIfGone(callApi(self, (api) => api.removeFriendship(userId))))
       self.fetchFriendData()
       return result
     }),
 
     followUser: flow(function* (userId: string, { source }: Source): Answer {
-      const result = yield* ask(self, (api) => api.followUser(userId))
+      const result = yield* callApi(self, (api) => api.followUser(userId))
       if (result.kind === 'ok') trackHeapEvent({ name: 'follow-user', payload: { source } })
       void self.fetchUserFollows()
       return result
     }),
     unfollowUser: flow(function* (userId: string): Answer {
-      const result = yield* orGone(ask(self, (api) => api.unfollowUser(userId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.unfollowUser(userId)))
       yield self.fetchUserFollows()
       return result
     }),

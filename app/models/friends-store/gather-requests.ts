@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { wait } from 'app/utils/wait'
-import type { Stale } from '../helpers/ask'
+import type { Stale } from '../helpers/call-api'
 import type { SocialGraph } from './social-graph'
 
 /** Where the user pressed, for analytics. */

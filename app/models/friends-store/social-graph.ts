@@ -2,7 +2,7 @@ import { MOST_CONTACTS } from 'app/api/records/limits'
 import type { ContactRecord } from 'app/api/records/people'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orSignOut, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, orSignOut, type Stale, trackLatest } from '../helpers/call-api'
 import { replaceById, replaceItems } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -50,7 +50,7 @@ export const SocialGraphModel = types
   .actions((self) => ({
     getFriends: flow(function* (): Flow<Result | Stale> {
       if (self.friendsState === 'error') self.friendsState = undefined
-      const result = yield* askLatest(self, 'friends', (api) => api.getFriends())
+      const result = yield* callApiLatest(self, 'friends', (api) => api.getFriends())
       if (result.kind === 'stale') return result
       self.friendsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') {
@@ -64,27 +64,29 @@ export const SocialGraphModel = types
     getFriendRequests: flow(function* (): Flow<Result | Stale> {
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'requests', (api) => api.getFriendRequests()),
+        callApiLatest(self, 'requests', (api) => api.getFriendRequests()),
       )
       if (result.kind === 'ok') replaceById(self.friendRequests, result.friendRequests, 'id')
       return result
     }),
     fetchUserFollows: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'follows', (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
+      const result = yield* callApiLatest(self, 'follows', (api) =>
+        api.fetchUserFollows(self.rootStore.userStore.id ?? ''),
+      )
       if (result.kind === 'ok') replaceItems(self.userFollows, result.userFollows)
       return result
     }),
     fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow<Result | Stale> {
       self.friendsWithGamesState = 'pending'
-      const result = yield* askLatest(self, 'friends with games', (api) => api.fetchFriendsWithGames(gameIds))
+      const result = yield* callApiLatest(self, 'friends with games', (api) => api.fetchFriendsWithGames(gameIds))
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') replaceItems(self.friendsWithGames, result.friends)
       self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'
       return result
     }),
     fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow<Result | Stale> {
-      const isNewest = takeTurn(self, 'contacts')
-      const result = yield* ask(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)))
+      const isNewest = trackLatest(self, 'contacts')
+      const result = yield* callApi(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)))
       if (result.kind !== 'ok' || !isNewest()) return result
       replaceItems(self.possibleFriends, result.possibleFriends)
       replaceItems(self.existingFriendNumbers, result.existingFriendNumbers)

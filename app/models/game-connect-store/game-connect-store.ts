@@ -6,10 +6,10 @@ import { getErrorHelpLink, getErrorMessage } from 'app/utils/error-message'
 import { wait } from 'app/utils/wait'
 import { addDisposer, applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { holdWhile } from '../helpers/hold-while'
-import { fits, replaceItems } from '../helpers/lists'
+import { isValid, replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -89,10 +89,10 @@ export const GameConnectStoreModel = types
   .actions((self) => ({
     startGameConnect: flow(function* (code: string): Flow<Result | Stale> {
       const attempt = self.begin()
-      const result = yield* ask(self, (api) => api.gameConnectScanCode(code))
+      const result = yield* callApi(self, (api) => api.gameConnectScanCode(code))
       if (attempt !== self.attempt || result.kind === 'stale') return result
       if (result.kind !== 'ok') self.displayFailure(result)
-      else if (!fits(GameConnectModel, result.gameConnect)) self.displayFailure(null)
+      else if (!isValid(GameConnectModel, result.gameConnect)) self.displayFailure(null)
       else {
         self.gameConnectData = cast(result.gameConnect)
         self.gameConnectState = 'start'
@@ -106,7 +106,7 @@ export const GameConnectStoreModel = types
       const { attempt } = self
       const gameId = self.gameConnectData?.game_id
       if (gameId) {
-        const result = yield* ask(self, (api) => api.getDefaultCommunities(gameId))
+        const result = yield* callApi(self, (api) => api.getDefaultCommunities(gameId))
         if (result.kind === 'stale') return
         // Success may be reported twice: by the response to the user's own confirmation, and by a push message.
         const isNews = attempt === self.attempt && self.gameConnectState !== 'done'
@@ -137,7 +137,7 @@ export const GameConnectStoreModel = types
       if (gameConnectState === 'loading') return false // the user's own confirmation may still be pending
       if (self.awaited !== attempt || gameConnectState === 'done') return true
       const id = self.gameConnectData?.login_code_id ?? ''
-      const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
+      const result = yield* callApi(self, (api) => api.gameConnectConfirmPhone(id))
       const isConfirmed = result.kind === 'ok' && result.loginCodeStatus === 'confirmed'
       if (isConfirmed && attempt === self.attempt) yield self.gameConnectSuccess()
       return !isUnanswered(result)
@@ -150,7 +150,7 @@ export const GameConnectStoreModel = types
     confirmGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
-      const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
+      const result = yield* callApi(self, (api) => api.gameConnectConfirmPhone(id))
       // A push message may have brought the game's answer already.
       if (attempt !== self.attempt || self.gameConnectState !== 'loading' || result.kind === 'stale') return
       if (result.kind !== 'ok') {
@@ -169,7 +169,7 @@ export const GameConnectStoreModel = types
     cancelGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
-      yield* ask(self, (api) => api.gameConnectDenyPhone(id))
+      yield* callApi(self, (api) => api.gameConnectDenyPhone(id))
       if (attempt === self.attempt) self.gameConnectState = 'cancel'
     }),
     closeGameConnect: self.clearGameConnect,

@@ -1,5 +1,5 @@
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow, orSignOut } from '../helpers/ask'
+import { callApiLatest, type Flow, orSignOut } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -68,7 +68,7 @@ export const GameCatalogueModel = types
     getPlatforms: flow(function* (): Flow {
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'platforms', (api) => api.getPlatforms()),
+        callApiLatest(self, 'platforms', (api) => api.getPlatforms()),
       )
       if (result.kind === 'ok') replaceItems(self.platforms, result.platforms)
     }),
@@ -76,7 +76,7 @@ export const GameCatalogueModel = types
       self.getGamesState = 'pending'
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'games', (api) => api.getGames()),
+        callApiLatest(self, 'games', (api) => api.getGames()),
       )
       if (result.kind === 'stale') return
       if (result.kind === 'ok') {
@@ -97,7 +97,7 @@ export const GameCatalogueModel = types
     getUserGameVerifications: flow(function* (): Flow {
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'verifications', (api) => api.getGameVerifications()),
+        callApiLatest(self, 'verifications', (api) => api.getGameVerifications()),
       )
       if (result.kind === 'ok') replaceItems(self.gameVerifications, result.gameVerifications)
     }),

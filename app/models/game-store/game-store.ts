@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, cast, flow, type Instance, type SnapshotIn } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, okIfGone, orSignOut, type Stale } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { setters } from '../helpers/setters'
@@ -52,7 +52,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'own games', (api) => api.getGamesForUser()),
+        callApiLatest(self, 'own games', (api) => api.getGamesForUser()),
       )
       if (result.kind === 'stale') return
       if (result.kind === 'ok') {
@@ -90,7 +90,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       const answers = Object.fromEntries(additonalAnswers ?? [])
       const result = yield* orSignOut(
         self,
-        ask(self, (api) => api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers })),
+        callApi(self, (api) => api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers })),
       )
       if (result.kind === 'ok') yield self.showChangedGames()
       return result
@@ -98,19 +98,19 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
     /** Not optimistic: the games reload afterwards, even after a failure. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
-      const result = yield* orGone(ask(self, (api) => api.removeUserGame(gameId, platformId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.removeUserGame(gameId, platformId)))
       if (result.kind !== 'stale') yield self.showChangedGames()
       return result
     }),
     removeUserGameVerifications: flow(function* (gameId: string): Flow<Result | Stale> {
-      const result = yield* orGone(ask(self, (api) => api.removeUserGameVerifications(gameId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.removeUserGameVerifications(gameId)))
       if (result.kind !== 'stale') yield self.showChangedGames()
       return result
     }),
 
     /** Saves the token from the game's sign-on. */
     verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
+      const result = yield* callApi(self, (api) => api.verifyRiotGame(token, gameId))
       if (result.kind === 'stale') return result
       const isVerified = result.kind === 'ok'
       if (isVerified) self.rootStore.gameVerificationStore.addNewVerifiedGameID(gameId)

@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { cast, flow, getRoot, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { filledString, safeArray, safeString, safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -22,7 +22,7 @@ export const GameModel = types
   .extend(withRootStore)
   .actions((self) => ({
     getGameDefaultJoins: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'joins', (api) => api.getGameDefaultJoins(self.id))
+      const result = yield* callApiLatest(self, 'joins', (api) => api.getGameDefaultJoins(self.id))
       if (result.kind !== 'ok') return result
       const { communityStore, eventStore } = self.rootStore
       self.defaultEventJoins = cast(eventStore.addEvents(result.events))

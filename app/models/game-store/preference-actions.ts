@@ -3,8 +3,8 @@ import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import type { Result } from 'app/api/result'
 import { compareStructural } from 'mobx'
 import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orMade, orSignOut, type Stale } from '../helpers/ask'
-import { fits, fitting } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { isValid, onlyValid } from '../helpers/lists'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
 import type { GameCatalogue } from './game-catalogue'
@@ -26,11 +26,11 @@ export const preferenceActions = (self: GameCatalogue) => {
     const load = (api: Api) => api.getMatchupPreferencesForGame(gameId)
     const result = yield* orSignOut(
       self,
-      askLatest(self, 'preferences', load, () => self.currentGame?.id),
+      callApiLatest(self, 'preferences', load, () => self.currentGame?.id),
     )
     if (result.kind === 'stale') return
     const preferences = result.kind === 'ok' && choose(result.game_preferences, matchType)
-    self.hasPreferencesError = !preferences || !fits(LFGPreferencesModel, preferences)
+    self.hasPreferencesError = !preferences || !isValid(LFGPreferencesModel, preferences)
     if (!preferences || self.hasPreferencesError) return
     // Keeps what the user changed while the preferences were loading.
     const { currentGamePreferences: saved, draftGamePreferences: draft } = self
@@ -74,7 +74,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       const { id } = currentGame
       const result = yield* orSignOut(
         self,
-        ask(self, (api) => api.saveMatchupPreferencesForGame(id, draft)),
+        callApi(self, (api) => api.saveMatchupPreferencesForGame(id, draft)),
       )
       if (result.kind === 'ok') keepSaved(id, draft)
       return result
@@ -87,8 +87,8 @@ export const preferenceActions = (self: GameCatalogue) => {
       const draft = getSnapshot(draftGamePreferences)
       const { selectedRoleKeys: roles, selectedCharacterKeys: characters, selectedMapKeys: maps } = draftGamePreferences
       const { api } = self.environment
-      const choosing = ask(self, () => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
-      const result = yield* orMade(self, choosing, async () => {
+      const choosing = callApi(self, () => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
+      const result = yield* okIfMade(self, choosing, async () => {
         const search = await api.getLFGEvent(eventId)
         return search.kind === 'ok' && HAVE_CHOSEN.includes(search.lfgEvent.status)
       })
@@ -99,13 +99,13 @@ export const preferenceActions = (self: GameCatalogue) => {
     /** For the lobby's games. */
     fetchPreferencesForEachGame: flow(function* (): Flow {
       const gameIds = [...self.rootStore.lobbyStore.lobbyGames]
-      const answer = yield* askLatest(self, 'all preferences', async (api) => ({
+      const answer = yield* callApiLatest(self, 'all preferences', async (api) => ({
         kind: 'ok' as const,
         results: await Promise.all(gameIds.map((id) => api.getMatchupPreferencesForGame(id))),
       }))
       if (answer.kind !== 'ok') return
       const all = answer.results.flatMap((result) => (result.kind === 'ok' ? [result.game_preferences] : []))
-      self.allGamesPreferences = cast(fitting(LFGPreferencesModel, all))
+      self.allGamesPreferences = cast(onlyValid(LFGPreferencesModel, all))
     }),
   }
 }

@@ -4,8 +4,8 @@ import { signOnByLink } from 'app/platform/links/in-app-browser'
 import { randomId } from 'app/platform/random-id'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
+import { isValid } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -83,7 +83,7 @@ export const GameVerificationStoreModel = types
       const gameId = self.currentGameID
       if (!gameId || !token || token === self.verifiedToken) return
       self.verifiedToken = token
-      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
+      const result = yield* callApi(self, (api) => api.verifyRiotGame(token, gameId))
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         self.addNewVerifiedGameID(gameId)
@@ -106,10 +106,10 @@ export const GameVerificationStoreModel = types
 
     handleClaimCode: flow(function* (claimCode: string): Flow<Result | Stale> {
       self.loadingClaimAuthorization = true
-      const result = yield* ask(self, (api) => api.claimUserGameAuthorization(claimCode))
+      const result = yield* callApi(self, (api) => api.claimUserGameAuthorization(claimCode))
       self.loadingClaimAuthorization = false
       if (result.kind !== 'ok') return result
-      if (!fits(UserGameAuthorizationModel, result.data)) return { kind: 'bad-data' }
+      if (!isValid(UserGameAuthorizationModel, result.data)) return { kind: 'bad-data' }
       self.currentGameAuthorization = cast(result.data)
       return result
     }),
@@ -117,13 +117,13 @@ export const GameVerificationStoreModel = types
       const authorization = self.currentGameAuthorization
       if (!authorization) return
       const record = getSnapshot(authorization) as GameAuthorizationRecord
-      return yield* ask(self, (api) => api.patchUserGameAuthorization(record))
+      return yield* callApi(self, (api) => api.patchUserGameAuthorization(record))
     }),
     finishGameAuthorization: flow(function* (): Answer {
       const authorization = self.currentGameAuthorization
       if (!authorization) return
       const { id, game_id } = authorization
-      const result = yield* ask(self, (api) => api.finishUserGameAuthorization(id))
+      const result = yield* callApi(self, (api) => api.finishUserGameAuthorization(id))
       if (result.kind === 'ok') void self.rootStore.gameStore.showChangedGames()
       if (result.kind !== 'stale') self.trackConnection(result.kind === 'ok', game_id)
       return result

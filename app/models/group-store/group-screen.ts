@@ -2,8 +2,8 @@ import type { UserMediaRecord } from 'app/api/records/posts'
 import type { Result } from 'app/api/result'
 import { when } from 'mobx'
 import { destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { fitting } from '../helpers/lists'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
+import { onlyValid } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -40,7 +40,7 @@ export const GroupScreenModel = types
     fetchGroupActivityFeed: flow(function* ({ refresh }: Loading = {}) {
       return yield* loadPage(self.groupFeedPaginationInfo, {
         refresh,
-        load: ({ limit, offset }) => ask(self, (api) => api.fetchGroupActivityFeed(self.groupId, limit, offset)),
+        load: ({ limit, offset }) => callApi(self, (api) => api.fetchGroupActivityFeed(self.groupId, limit, offset)),
         show: ({ data }, put) => put(self.groupFeed, data.feed),
       })
     }),
@@ -49,7 +49,7 @@ export const GroupScreenModel = types
       return yield* loadPage(self.groupPlaySessionsPaginationInfo, {
         refresh,
         *load() {
-          const result = yield* ask(self, (api) => api.fetchGroupPlaySessions(self.groupId))
+          const result = yield* callApi(self, (api) => api.fetchGroupPlaySessions(self.groupId))
           if (result.kind !== 'ok') return result
           return { kind: 'ok' as const, sessions: result.data, pagination: { isEndOfFeed: true } }
         },
@@ -77,12 +77,12 @@ export const GroupScreenModel = types
       const isKnown = ({ id }: { id: string }) => groupFeed.some((post) => post.id === id)
       let isMoreLikely = true
       for (let offset = 0; isMoreLikely; ) {
-        const result = yield* ask(self, (api) =>
+        const result = yield* callApi(self, (api) =>
           api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, offset),
         )
         if (result.kind !== 'ok') return result // adding only some would leave a gap that no later request fills
         const { feed, pagination } = result.data
-        for (const post of fitting(UserMediaModel, feed)) loaded.set(post.id, post)
+        for (const post of onlyValid(UserMediaModel, feed)) loaded.set(post.id, post)
         offset += feed.length
         isMoreLikely = groupFeed.length > 0 && feed.length > 0 && !pagination?.isEndOfFeed && !feed.some(isKnown)
       }

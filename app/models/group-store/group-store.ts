@@ -3,8 +3,8 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale } from '../helpers/ask'
-import { fitting } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, invalidate, okIfGone, okIfMade, type Stale } from '../helpers/call-api'
+import { onlyValid } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -33,14 +33,14 @@ export const GroupStoreModel = types
   .actions((self) => ({
     /** Fields missing from the response keep their values: details are loaded by separate requests. */
     addGroups(groups: GroupRecord[]) {
-      for (const group of fitting(GroupModel, groups)) {
+      for (const group of onlyValid(GroupModel, groups)) {
         const known = self.groups.get(group.id)
         if (known) patchRecord(known, group)
         else self.groups.put(group)
       }
     },
     endGroup(groupId: string): void {
-      outdate(self, 'groups')
+      invalidate(self, 'groups')
       for (const page of self.rootStore.navigationStore.groupScreens.values()) if (page.groupId === groupId) page.end()
       self.groups.delete(groupId)
     },
@@ -48,7 +48,7 @@ export const GroupStoreModel = types
   .actions((self) => ({
     getUserGroups: flow(function* (): Answer {
       if (self.groupsState !== 'done') self.groupsState = 'pending'
-      const result = yield* askLatest(self, 'groups', (api) => api.getGroups())
+      const result = yield* callApiLatest(self, 'groups', (api) => api.getGroups())
       if (result.kind === 'stale') return result
       self.groupsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok' || !Array.isArray(result.groups)) return result
@@ -58,7 +58,7 @@ export const GroupStoreModel = types
       return result
     }),
     getUserGroup: flow(function* (groupId: string): Answer {
-      const result = yield* askLatest(self, groupId, (api) => api.getGroup(groupId))
+      const result = yield* callApiLatest(self, groupId, (api) => api.getGroup(groupId))
       if (result.kind === 'ok') self.addGroups([result.group])
       else if (isNotFound(result)) self.groups.delete(groupId)
       return result
@@ -78,7 +78,7 @@ export const GroupStoreModel = types
   .actions((self) => ({
     /** Whether a new group may have this name. */
     checkGroupName: flow(function* (name: string): Answer {
-      return yield* ask(self, (api) => api.checkGroupName(name))
+      return yield* callApi(self, (api) => api.checkGroupName(name))
     }),
     /** A retry with the same key returns the same group, and updates its name and picture to the latest ones. */
     createGroup: flow(function* (
@@ -88,7 +88,7 @@ export const GroupStoreModel = types
       key?: string,
       isTriedAgain = false,
     ): Flow<Created> {
-      const result = yield* ask(self, (api) => api.createGroup(name, isPublic, picture, key))
+      const result = yield* callApi(self, (api) => api.createGroup(name, isPublic, picture, key))
       if (isUnanswered(result)) void self.getUserGroups() // the group may exist, and the user may not try again
       if (result.kind !== 'ok') return result
       self.addGroups([result.group])
@@ -99,7 +99,7 @@ export const GroupStoreModel = types
     }),
     /** The server skips users whom the group has banned. */
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Answer {
-      const result = yield* ask(self, (api) => api.sendGroupInvites(groupId, userIds))
+      const result = yield* callApi(self, (api) => api.sendGroupInvites(groupId, userIds))
       const group = self.getGroup(groupId)
       if (result.kind !== 'ok' || !group) return result
       const answers = yield* toGenerator(Promise.all([group.getGroupInvitedMembers(), group.getGroupMembers()]))
@@ -108,18 +108,18 @@ export const GroupStoreModel = types
       return userIds.every((id) => reached.has(id)) ? result : { kind: 'rejected', code: 'NOT_INVITED' }
     }),
     acceptGroupInvite: flow(function* (inviteId: string, groupId: string): Answer {
-      const accepting = ask(self, (api) => api.acceptGroupInvite(inviteId))
-      return yield* orMade(self, accepting, async () => {
+      const accepting = callApi(self, (api) => api.acceptGroupInvite(inviteId))
+      return yield* okIfMade(self, accepting, async () => {
         await self.getUserGroups()
         return self.groups.has(groupId)
       })
     }),
     declineGroupInvite: flow(function* (inviteId: string): Answer {
-      return yield* orGone(ask(self, (api) => api.declineGroupInvite(inviteId)))
+      return yield* okIfGone(callApi(self, (api) => api.declineGroupInvite(inviteId)))
     }),
     leaveGroup: flow(function* (groupId: string): Answer {
-      const leaving = ask(self, (api) => api.leaveGroup(groupId))
-      const result = yield* orMade(self, leaving, async () => {
+      const leaving = callApi(self, (api) => api.leaveGroup(groupId))
+      const result = yield* okIfMade(self, leaving, async () => {
         await self.getUserGroups()
         return !self.groups.has(groupId)
       })
@@ -129,7 +129,7 @@ export const GroupStoreModel = types
       return result
     }),
     deleteGroup: flow(function* (groupId: string): Answer {
-      const result = yield* orGone(ask(self, (api) => api.deleteGroup(groupId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.deleteGroup(groupId)))
       if (result.kind !== 'ok') return result
       self.endGroup(groupId)
       void self.refreshGroup(groupId)

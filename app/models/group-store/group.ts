@@ -7,9 +7,9 @@ import type { LoadState } from 'app/utils/use-loading'
 import { observable } from 'mobx'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { ask, askLatest, type Flow, orGone, type Stale } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, okIfGone, type Stale } from '../helpers/call-api'
 import { filledString, safeString } from '../helpers/fields'
-import { fits, replaceItems } from '../helpers/lists'
+import { isValid, replaceItems } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -151,7 +151,7 @@ export const GroupModel = types
       flow(function* (): Flow<R | Stale> {
         const isLoaded = () => self.states.get(name) === 'done'
         if (!isLoaded()) self.states.set(name, 'pending')
-        const result = yield* askLatest(self, name, (api) => ask(api, self.id))
+        const result = yield* callApiLatest(self, name, (api) => ask(api, self.id))
         if (result.kind === 'stale') return result
         if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
         if (!isLoaded()) self.states.set(name, result.kind === 'ok' ? 'done' : 'error')
@@ -162,7 +162,7 @@ export const GroupModel = types
         'info',
         (api, id) => api.getGroupInfo(id),
         ({ groupInfo }) => {
-          if (fits(GroupInfoModel, groupInfo)) self.info = cast(groupInfo)
+          if (isValid(GroupInfoModel, groupInfo)) self.info = cast(groupInfo)
         },
       ),
       getGroupMembers: part(
@@ -222,7 +222,7 @@ export const GroupModel = types
   })
   .actions((self) => ({
     getGroupDMContext: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'conversation', (api) => api.getGroupDMContextId(self.id))
+      const result = yield* callApiLatest(self, 'conversation', (api) => api.getGroupDMContextId(self.id))
       if (result.kind !== 'ok') return result
       self.dmContextId = result.dmContextId ?? ''
       void self.getDMCommunities()
@@ -239,20 +239,20 @@ export const GroupModel = types
       self.filteredRoles.replace([...roles])
     },
     updateGroup: flow(function* (changes: { name?: string; isPublic?: boolean; image?: string }): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.updateGroup({ groupId: self.id, ...changes }))
-      if (result.kind === 'ok' && fits(GroupModel, result.group)) patchRecord(self, result.group)
+      const result = yield* callApi(self, (api) => api.updateGroup({ groupId: self.id, ...changes }))
+      if (result.kind === 'ok' && isValid(GroupModel, result.group)) patchRecord(self, result.group)
       return result
     }),
     sendGroupInvites: (userIds: string[]): Promise<Result | Stale> =>
       self.rootStore.groupStore.sendGroupInvites(self.id, userIds),
     /** Reloads the members even after a failure, to show the server's state. */
     setGroupMemberRole: flow(function* (userId: string, role: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.setGroupMemberRole(self.id, userId, role))
+      const result = yield* callApi(self, (api) => api.setGroupMemberRole(self.id, userId, role))
       if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
       return result
     }),
     kickGroupMember: flow(function* (userId: string): Flow<Result | Stale> {
-      const result = yield* orGone(ask(self, (api) => api.kickGroupMember(self.id, userId)))
+      const result = yield* okIfGone(callApi(self, (api) => api.kickGroupMember(self.id, userId)))
       if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
       return result
     }),

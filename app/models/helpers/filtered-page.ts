@@ -1,5 +1,5 @@
 import type { Result } from 'app/api/result'
-import type { Flow, Stale } from './ask'
+import type { Flow, Stale } from './call-api'
 import { loadPage, type Page, type PagedList, type PaginationInfo } from './pagination'
 
 /** Options for loading a filtered list. */

@@ -21,7 +21,7 @@ function getBadFields(type: IAnyType, item: unknown) {
 }
 
 /** Whether a single record is valid for a model. If not, it is reported. */
-export function fits(type: IAnyType, record: unknown) {
+export function isValid(type: IAnyType, record: unknown) {
   const bad = getBadFields(type, record)
   if (bad.length) recordError(new Error(`${type.name} refused, see ${bad}`))
   return !bad.length
@@ -38,7 +38,7 @@ function isList(type: IAnyType, items: unknown) {
  * list. In production the library skips this validation, and the record would break its page later. The check takes a
  * tenth of the time of creating the list.
  */
-export function fitting<Item>(type: IAnyType, items: readonly Item[]): Item[] {
+export function onlyValid<Item>(type: IAnyType, items: readonly Item[]): Item[] {
   if (!isList(type, items)) return []
   const bad: Item[] = []
   const good = items.filter((item) => !getBadFields(type, item).length || !bad.push(item))
@@ -53,7 +53,7 @@ export function replaceItems<Type extends IAnyType>(
 ) {
   const type = getChildType(list)
   if (!isList(type, items)) return []
-  const good = fitting(type, items)
+  const good = onlyValid(type, items)
   list.replace(good as Type['Type'][])
   return good
 }
@@ -66,7 +66,7 @@ export function replaceById<Item, Key extends keyof Item>(
 ) {
   const type = getChildType(map)
   if (!isList(type, items)) return []
-  const good = fitting(
+  const good = onlyValid(
     type,
     items.filter((item) => item?.[key]),
   )

@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { flow, toGenerator, types } from 'mobx-state-tree'
-import type { Flow, Stale } from './ask'
+import type { Flow, Stale } from './call-api'
 import { loadPage, PaginationInfoModel } from './pagination'
 
 interface Answered {

@@ -4,9 +4,9 @@ import { isRecord } from 'app/utils/is-record'
 import type { LoadState } from 'app/utils/use-loading'
 import { when } from 'mobx'
 import { getChildType, type Instance, isAlive, types } from 'mobx-state-tree'
-import type { Flow, Stale } from './ask'
+import type { Flow, Stale } from './call-api'
 import { safeBoolean, safeNumber } from './fields'
-import { fitting } from './lists'
+import { onlyValid } from './lists'
 import { setters } from './setters'
 
 /** The pagination state of a list. Each list sets its own `limit`, the page size. */
@@ -74,7 +74,7 @@ function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
   const idName = (type as unknown as { identifierAttribute?: string }).identifierAttribute ?? 'id'
   const getKey = (item: unknown) => (isRecord(item) ? item[idName] : item)
   const keys = new Set(isRefresh ? [] : [...(list as unknown as Iterable<Item>)].map(getKey))
-  const fresh = fitting(type, items).filter((item) => {
+  const fresh = onlyValid(type, items).filter((item) => {
     const key = getKey(item)
     return key === undefined || (!keys.has(key) && keys.add(key))
   })

@@ -1,7 +1,7 @@
 import { isUnanswered } from 'app/api/result'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { isAlive } from 'mobx-state-tree'
-import type { Store } from './ask'
+import type { Store } from './call-api'
 
 const running = new WeakMap<Store, Map<string, Promise<void>>>()
 

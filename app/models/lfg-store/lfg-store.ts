@@ -3,9 +3,18 @@ import { isNotFound, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
+import {
+  callApi,
+  callApiLatest,
+  type Flow,
+  invalidate,
+  okIfGone,
+  okIfMade,
+  type Stale,
+  trackLatest,
+} from '../helpers/call-api'
 import { safeBoolean, safeNumber } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -30,7 +39,7 @@ export type SearchNews = 'cancelled' | 'ended' | 'requeued'
 /** Delay between closing the search's sheet and opening the lobby's, in milliseconds. */
 const SHEET_CHANGE = 300
 
-/** The result, for the screen's `tellFailure`. Undefined if no request was needed. */
+/** The result, for the screen's `showFailure`. Undefined if no request was needed. */
 type Answer = Flow<Result | Stale | undefined>
 
 /** The user's search for people to play with. The server does the matching. */
@@ -126,7 +135,7 @@ export const LFGStoreModel = types
     const toOwnTime = (date: Date) => new Date(clamp(self.environment.api.toDeviceTime(date), self.readAt, Date.now()))
 
     const show = (event: LFGEventRecord, isCreated: boolean) => {
-      if (!fits(LFGEventModel, event)) return
+      if (!isValid(LFGEventModel, event)) return
       const { gameStore } = self.rootStore
       const { isCancelled, isGroupFound } = self
       const isNew = event.id !== self.currentLFGEvent?.id
@@ -158,8 +167,8 @@ export const LFGStoreModel = types
   })
   .actions((self) => ({
     _loadLFGEvent: flow(function* (id: string): Flow<Result | Stale> {
-      const isNewest = takeTurn(self, 'search')
-      const result = yield* ask(self, (api) => api.getLFGEvent(id))
+      const isNewest = trackLatest(self, 'search')
+      const result = yield* callApi(self, (api) => api.getLFGEvent(id))
       self.showRead(isNewest, result)
       return result
     }),
@@ -174,14 +183,15 @@ export const LFGStoreModel = types
       return result
     }),
     getUnlockLFGProgress: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'progress', (api) => api.getUnlockLFGProgress())
-      if (result.kind === 'ok' && fits(UnlockLFGProgressModel, result.data)) self.unlockLfgProgress = cast(result.data)
+      const result = yield* callApiLatest(self, 'progress', (api) => api.getUnlockLFGProgress())
+      if (result.kind === 'ok' && isValid(UnlockLFGProgressModel, result.data))
+        self.unlockLfgProgress = cast(result.data)
     }),
   }))
   .actions((self) => ({
     _loadCurrentLFGEvent: flow(function* (): Flow<Result | Stale> {
-      const isNewest = takeTurn(self, 'search')
-      const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
+      const isNewest = trackLatest(self, 'search')
+      const result = yield* callApi(self, (api) => api.getPendingLFGEventForUser())
       const isAccepted = self.currentLFGEvent?.status === 'accepted'
       const hasEnded = isNotFound(result) && self.currentLFGEvent && !isAccepted && !self.isCancelled
       if (hasEnded && !self.cancelling)
@@ -200,9 +210,9 @@ export const LFGStoreModel = types
       const { currentGame, currentGamePlatform, currentGamePreferenceChoices } = self.rootStore.gameStore
       if (!currentGame || !currentGamePlatform) return
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
-      const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
+      const result = yield* callApi(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
       // Pending reads may have found none.
-      if (result.kind === 'ok') self.showRead(takeTurn(self, 'search'), result, true)
+      if (result.kind === 'ok') self.showRead(trackLatest(self, 'search'), result, true)
       if (result.kind === 'ok' || result.kind === 'stale') return result
       // The response may have been lost, or another device is searching already.
       const running = yield* toGenerator(self._loadCurrentLFGEvent())
@@ -212,8 +222,8 @@ export const LFGStoreModel = types
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
-      const accepting = ask(self, (api) => api.acceptLFGEvent(id))
-      const result = yield* orMade(self, accepting, async () => {
+      const accepting = callApi(self, (api) => api.acceptLFGEvent(id))
+      const result = yield* okIfMade(self, accepting, async () => {
         await self.refreshCurrentLFGEvent()
         return ACCEPTED.includes(self.currentLFGEvent?.status ?? '')
       })
@@ -226,8 +236,8 @@ export const LFGStoreModel = types
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
       self.cancelling = true
-      outdate(self, 'search') // pending reads might report that somebody else ended it
-      const result = yield* orGone(ask(self, (api) => api.deleteLFGEvent(id)))
+      invalidate(self, 'search') // pending reads might report that somebody else ended it
+      const result = yield* okIfGone(callApi(self, (api) => api.deleteLFGEvent(id)))
       if (result.kind !== 'stale') {
         // Members other than the leader also leave the lobby when they cancel.
         if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby()

@@ -3,7 +3,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { ask, type Flow, orGone, orMade, orSignOut, outdate, type Stale } from '../helpers/ask'
+import { callApi, type Flow, invalidate, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -12,7 +12,7 @@ type Self = LobbyState &
   ReturnType<typeof lobbyDetailActions> &
   ReturnType<typeof currentLobbyActions> &
   ReturnType<typeof refreshActions>
-/** The result, for the screen's `tellFailure`. */
+/** The result, for the screen's `showFailure`. */
 type Answer = Flow<Result | Stale>
 
 /** After a join: the timeout for loading the lobby, retries included. */
@@ -22,9 +22,9 @@ const LONGEST_ENTRY = 15_000
 export const membershipActions = (self: Self) => ({
   createLobby: flow(function* (): Answer {
     self.creatingLobby = true
-    const result = yield* ask(self, (api) => api.createLobby())
+    const result = yield* callApi(self, (api) => api.createLobby())
     if (result.kind === 'ok') {
-      outdate(self, 'lobby')
+      invalidate(self, 'lobby')
       if (!self.showLobby(result.lobby)) yield self.getCurrentLobby()
     }
     if (result.kind === 'stale') return result
@@ -35,8 +35,8 @@ export const membershipActions = (self: Self) => ({
 
   /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
-    const joining = ask(self, (api) => api.joinOpenLobby(lobbyId))
-    const result = yield* orMade(self, joining, async () => {
+    const joining = callApi(self, (api) => api.joinOpenLobby(lobbyId))
+    const result = yield* okIfMade(self, joining, async () => {
       await self.getCurrentLobby()
       return self.lobby?.id === lobbyId
     })
@@ -57,7 +57,7 @@ export const membershipActions = (self: Self) => ({
   joinLobbyRequest: flow(function* (lobbyId: string): Answer {
     return yield* orSignOut(
       self,
-      ask(self, (api) => api.joinLobbyRequest(lobbyId)),
+      callApi(self, (api) => api.joinLobbyRequest(lobbyId)),
     )
   }),
 
@@ -74,7 +74,7 @@ export const membershipActions = (self: Self) => ({
   }),
 
   leaveLobby: flow(function* (): Answer {
-    const result = yield* orSignOut(self, orGone(ask(self, (api) => api.leaveLobby())))
+    const result = yield* orSignOut(self, okIfGone(callApi(self, (api) => api.leaveLobby())))
     if (result.kind === 'ok') self.dropLobby()
     return result
   }),
@@ -85,7 +85,7 @@ export const membershipActions = (self: Self) => ({
 
   /** If the user no longer leads the lobby, the server refuses and the lobby is reloaded. */
   updateLobby: flow(function* (settings: LobbySettings): Answer {
-    const result = yield* ask(self, (api) => api.updateLobby(withNumbers(settings)))
+    const result = yield* callApi(self, (api) => api.updateLobby(withNumbers(settings)))
     if (isNotFound(result)) yield self.getCurrentLobby()
     if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
     const { name, displayName, is_private, request_to_join, members_can_invite } = result.lobby
@@ -115,7 +115,7 @@ export const peopleActions = (self: Self) => ({
 
   /** Invites users to the lobby, optionally for a game. */
   requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Answer {
-    const result = yield* ask(self, (api) => api.requestLobby(invitation))
+    const result = yield* callApi(self, (api) => api.requestLobby(invitation))
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
     return result
   }),
@@ -123,13 +123,13 @@ export const peopleActions = (self: Self) => ({
   acceptLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
     const formerId = self.lobby?.id
     const size = self.lobby?.lobbyUsers.length ?? 0
-    const accepting = ask(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+    const accepting = callApi(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
     /** The user has joined another lobby, or somebody has joined theirs. */
     const isMade = async () => {
       await self.getCurrentLobby()
       return !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)
     }
-    const result = yield* orSignOut(self, orMade(self, accepting, isMade))
+    const result = yield* orSignOut(self, okIfMade(self, accepting, isMade))
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -137,18 +137,18 @@ export const peopleActions = (self: Self) => ({
   }),
 
   declineLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    return yield* orSignOut(self, orGone(ask(self, (api) => api.declineLobbyRequest(lobbyRequestId))))
+    return yield* orSignOut(self, okIfGone(callApi(self, (api) => api.declineLobbyRequest(lobbyRequestId))))
   }),
 
   cancelLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    const result = yield* orGone(ask(self, (api) => api.cancelLobbyRequest(lobbyRequestId)))
+    const result = yield* okIfGone(callApi(self, (api) => api.cancelLobbyRequest(lobbyRequestId)))
     const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
     if (result.kind === 'ok' && request) self.lobbyRequests.remove(request)
     return result
   }),
 
   kickUserFromLobby: flow(function* (userId: string): Answer {
-    const result = yield* orGone(ask(self, (api) => api.kickUserFromLobby(userId)))
+    const result = yield* okIfGone(callApi(self, (api) => api.kickUserFromLobby(userId)))
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
     // A race: the member may have left in the same moment.
@@ -157,6 +157,6 @@ export const peopleActions = (self: Self) => ({
   }),
 
   endorseUser: flow(function* (userId: string, type: EndorsementType): Answer {
-    return yield* ask(self, (api) => api.endorseUser(userId, type))
+    return yield* callApi(self, (api) => api.endorseUser(userId, type))
   }),
 })

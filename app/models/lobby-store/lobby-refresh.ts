@@ -5,8 +5,8 @@ import { latestOnly } from 'app/utils/latest-only'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { when } from 'mobx'
 import { applySnapshot, cast, flow } from 'mobx-state-tree'
-import { askLatest, askOrSignOut, type Flow, takeTurn } from '../helpers/ask'
-import { fits, fitting, replaceById, replaceItems } from '../helpers/lists'
+import { callApiLatest, callApiOrSignOut, type Flow, trackLatest } from '../helpers/call-api'
+import { isValid, onlyValid, replaceById, replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { UserMatchModel } from '../user-stats-store/match-records'
 import { LobbyModel, LobbyUserModel, notAmong } from './lobby'
@@ -27,7 +27,7 @@ const oneAtATime = (refresh: () => Promise<unknown>) => {
  */
 export const lobbyDetailActions = (self: LobbyState) => {
   const askHere = <R extends Result>(what: string, call: (api: Api) => Promise<R>) =>
-    askLatest(self, what, call, () => self.lobby?.id)
+    callApiLatest(self, what, call, () => self.lobby?.id)
 
   const getUsersInVoice = flow(function* (): Flow {
     const { dmContextId } = self
@@ -64,7 +64,7 @@ export const lobbyDetailActions = (self: LobbyState) => {
     fetchLobbyMatchHistory: flow(function* (): Flow {
       const result = yield* askHere('history', (api) => api.fetchLobbyMatchHistory())
       if (result.kind === 'ok' && self.lobby)
-        self.lobby.matchHistory = cast(fitting(UserMatchModel, result.matchHistory))
+        self.lobby.matchHistory = cast(onlyValid(UserMatchModel, result.matchHistory))
     }),
   }
 }
@@ -89,8 +89,8 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
 
   /** Shows the server's record. Returns false if it is invalid. */
   const showLobby = (record: LobbyRecord) => {
-    const lobby = { ...record, lobbyUsers: fitting(LobbyUserModel, record.lobbyUsers) }
-    if (!fits(LobbyModel, lobby)) return false
+    const lobby = { ...record, lobbyUsers: onlyValid(LobbyUserModel, record.lobbyUsers) }
+    if (!isValid(LobbyModel, lobby)) return false
     self.isLobbyKnown = true
     if (lobby.id !== self.lobby?.id) change()
     const matchHistory = self.lobby?.matchHistory?.slice()
@@ -105,8 +105,8 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
     showLobby,
 
     readLobby: flow(function* (): Flow {
-      const isNewest = takeTurn(self, 'lobby')
-      const result = yield* askOrSignOut(self, (api) => api.getCurrentLobby())
+      const isNewest = trackLatest(self, 'lobby')
+      const result = yield* callApiOrSignOut(self, (api) => api.getCurrentLobby())
       if (result.kind === 'stale' || !isNewest()) return
       if (result.kind === 'ok' && showLobby(result.lobby)) void refreshDetails()
       else if (result.kind !== 'not-found') self.isLobbyKnown = false

@@ -1,6 +1,6 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
-import { outdate } from '../helpers/ask'
+import { invalidate } from '../helpers/call-api'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -74,7 +74,7 @@ export const LobbyStateModel = types
   .actions((self) => ({
     /** For a user who has left the lobby: pending responses become stale. */
     dropLobby() {
-      outdate(self, 'lobby')
+      invalidate(self, 'lobby')
       self.forgetLobby()
     },
   }))

@@ -6,8 +6,8 @@ import { openNativeShareSheetForUrl } from 'app/utils/native-share'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
-import { ask, askLatest } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import { callApi, callApiLatest } from '../helpers/call-api'
+import { isValid } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -50,16 +50,16 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
   }))
   .actions((self) => ({
     addMedia(post: UserMediaSnapshot) {
-      if (post.id && fits(EventUserMediaModel, post)) self.media.put(post)
+      if (post.id && isValid(EventUserMediaModel, post)) self.media.put(post)
     },
     removeMedia: (id: string) => self.media.delete(id),
     /** Whether a post can embed the URL. Needs no retry here: the input field repeats the check. */
     validateExternalMediaUrl: flow(function* (url: string) {
-      return yield* ask(self, (api) => api.validateUserMediaExternalUrl(url))
+      return yield* callApi(self, (api) => api.validateUserMediaExternalUrl(url))
     }),
 
     postMedia: flow(function* (draft: NewPost) {
-      const result = yield* ask(self, (api) => api.postMedia(draft))
+      const result = yield* callApi(self, (api) => api.postMedia(draft))
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
@@ -67,12 +67,12 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
       return result
     }),
     updateUserMedia: flow(function* (id: string, changes: PostChanges, key?: string) {
-      const result = yield* ask(self, (api) => api.updateUserMedia(id, changes, key))
+      const result = yield* callApi(self, (api) => api.updateUserMedia(id, changes, key))
       self.rootStore.contentStore.refreshUserMedia(id) // even after a failure, to show the server's state
       return result
     }),
     setupUserMediaTags: flow(function* (id: string, tags: Tags, key?: string) {
-      const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags, key))
+      const result = yield* callApi(self, (api) => api.setupUserMediaTags(id, tags, key))
       if (result.kind !== 'ok') return result
       // Tags still waiting to be sent for this post would replace the new ones.
       for (const post of self.unsentPosts.filter((one) => one.id === id && one.state === 'interrupted'))
@@ -85,7 +85,7 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
       if (share_type !== 'match-details') return null
       self.shareObjectSDUI = null
       const { game_id, user_id, match_stats_id } = data
-      const result = yield* askLatest(
+      const result = yield* callApiLatest(
         self,
         'shared match',
         (api) => api.fetchServerDrivenMatchDetailsPost(game_id ?? '', user_id ?? '', match_stats_id ?? ''),

@@ -1,8 +1,8 @@
 import type { Result } from 'app/api/result'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
+import { getRefusalTx, showFailure } from 'app/utils/show-failure'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
 import type { MediaRequests } from './media-store'
 import type { sendingActions } from './send-post'
 import type { UnsentPost } from './unsent-post'
@@ -13,7 +13,7 @@ type Outcome = Result | Stale
 export const resumingActions = (self: MediaRequests & ReturnType<typeof sendingActions>) => {
   const tellUnsentPost = (post: UnsentPost, result: Outcome, again: () => unknown) => {
     const isWaiting = () => self.unsentPosts.includes(post) && !post.isOpen && post.state !== 'sending'
-    if (!isWaiting()) return tellFailure(result)
+    if (!isWaiting()) return showFailure(result)
     showGeneralAlert({
       titleTx: post.id ? 'createPostScreen.incomplete' : 'createPostScreen.waits',
       messageTx: post.isMediaLost ? 'directMessageScreen.mediaLost' : getRefusalTx(result),
@@ -38,7 +38,7 @@ export const resumingActions = (self: MediaRequests & ReturnType<typeof sendingA
       const getInterrupted = () => self.unsentPosts.filter(({ state }) => state === 'interrupted')
       if (!getInterrupted().length) return { kind: 'ok' }
       // Only a response shows whether the server supports idempotency keys.
-      const answer = yield* ask(self, (api) => api.getUser())
+      const answer = yield* callApi(self, (api) => api.getUser())
       if (answer.kind !== 'ok') return answer
       for (const post of getInterrupted()) {
         if (post.id || self.environment.api.knowsKeys) void sendQuietly(post)

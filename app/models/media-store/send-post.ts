@@ -4,7 +4,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, getSnapshot, toGenerator } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/call-api'
 import type { MediaRequests } from './media-store'
 import type { UnsentPost } from './unsent-post'
 

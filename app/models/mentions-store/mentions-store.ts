@@ -3,7 +3,7 @@ import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { SearchUserModel } from '../discover-store/search'
 import type { Friend } from '../friends-store/friend'
 import { sortFriends } from '../friends-store/sort-friends'
-import { askLatest, type Flow } from '../helpers/ask'
+import { callApiLatest, type Flow } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -86,7 +86,7 @@ export const MentionsStoreModel = types
     },
     _search: flow(function* (text: string): Flow {
       self.loadingSearch = true
-      const result = yield* askLatest(self, 'search', (api) => api.searchUsers(text, LIMIT, 0))
+      const result = yield* callApiLatest(self, 'search', (api) => api.searchUsers(text, LIMIT, 0))
       if (result.kind === 'stale' || text !== self.searchString) return // a newer search is under way
       if (result.kind === 'ok') {
         if (self.mentionsViewVisible) replaceById(self.searchResults, result.users, 'id')

@@ -1,7 +1,7 @@
 import { isNotFound } from 'app/api/result'
 import { recordError } from 'app/platform/telemetry/crash-reports'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { callApi, type Flow } from '../helpers/call-api'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { readScreenDocument, TolvaNavigationBarModel } from '../server-driven-ui/screen-document'
@@ -36,7 +36,7 @@ export const ServerDrivenScreenModel = types
   .actions((self) => ({
     fetchData: flow(function* (): Flow {
       self.loading = true
-      const result = yield* ask(self, (api) => api.getServerDrivenUIScreen(self.url))
+      const result = yield* callApi(self, (api) => api.getServerDrivenUIScreen(self.url))
       if (result.kind === 'stale') return
       self.loading = false
       self.error = result.kind !== 'ok'

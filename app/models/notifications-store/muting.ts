@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { isValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -33,8 +33,8 @@ export const MutingModel = types
   }))
   .actions((self) => ({
     fetchMutedNotifications: flow(function* (objectType?: string): Flow {
-      const result = yield* askLatest(self, `muted ${objectType}`, (api) => api.fetchMutedNotifications(objectType))
-      if (result.kind !== 'ok' || !fits(MutedNotificationsModel, result.mutedNotifications)) return
+      const result = yield* callApiLatest(self, `muted ${objectType}`, (api) => api.fetchMutedNotifications(objectType))
+      if (result.kind !== 'ok' || !isValid(MutedNotificationsModel, result.mutedNotifications)) return
       // A request for one type returns only that type.
       const others = objectType ? getSnapshot(self.mutedNotifications) : {}
       applySnapshot(self.mutedNotifications, { ...others, ...result.mutedNotifications })
@@ -43,7 +43,7 @@ export const MutingModel = types
   .actions((self) => {
     const mute = (isMuted: boolean) =>
       flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
-        const result = yield* ask(self, (api) =>
+        const result = yield* callApi(self, (api) =>
           isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
         )
         if (result.kind !== 'ok') return result

@@ -1,8 +1,8 @@
 import type { NotificationRecord, NotificationsPage } from 'app/api/records/notifications'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { fitting } from '../helpers/lists'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
+import { onlyValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { NotificationModel, UserNotificationCategoriesEnumeration } from './notification'
@@ -58,7 +58,7 @@ export const NotificationFeedListDataModel = types
   }))
   .actions((self) => {
     const askForPage = (span: Span): Flow<Result<NotificationsPage> | Stale> =>
-      ask(self, (api) =>
+      callApi(self, (api) =>
         api.getNotifications({
           limit: GET_NOTIFICATION_LIMIT,
           categories: self.category === 'All' ? undefined : [self.category],
@@ -79,7 +79,7 @@ export const NotificationFeedListDataModel = types
         if (result.kind !== 'ok') return result
 
         const held = new Set(self.notifications.map(({ id }) => id))
-        const page = fitting(NotificationModel, result.notifications)
+        const page = onlyValid(NotificationModel, result.notifications)
         self.notifications.push(...page.filter(({ id }) => !held.has(id)))
         self.updateTimestamps(result.newestTimestamp, result.oldestTimestamp)
         self.hasMore = result.notifications?.length >= GET_NOTIFICATION_LIMIT
@@ -105,7 +105,7 @@ export const NotificationFeedListDataModel = types
             return result // a part of them would leave a gap that no later request fills
           }
           const known = found.size
-          for (const one of fitting(NotificationModel, result.notifications)) found.set(one.id, one)
+          for (const one of onlyValid(NotificationModel, result.notifications)) found.set(one.id, one)
           newestTimestamp ??= result.newestTimestamp
           beforeTimestamp = result.oldestTimestamp
           const isFull = result.notifications?.length >= GET_NOTIFICATION_LIMIT

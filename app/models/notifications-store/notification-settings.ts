@@ -2,9 +2,9 @@ import type { Api } from 'app/api/api'
 import type { NotificationSettingsChanges, NotificationSettingsRecord } from 'app/api/records/notifications'
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, invalidate, type Stale, trackLatest } from '../helpers/call-api'
 import { safeNumber, safeString } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -60,25 +60,25 @@ export const NotificationSettingsModel = types
   .extend(withRootStore)
   .actions((self) => ({
     showNotificationSettings(result: Settings) {
-      if (result.kind !== 'ok' || !fits(UserNotificationSettingsModel, result.settings)) return
+      if (result.kind !== 'ok' || !isValid(UserNotificationSettingsModel, result.settings)) return
       applySnapshot(self.notificationSettings, result.settings as SnapshotIn<typeof UserNotificationSettingsModel>)
       self.notificationSettingsUpdatedAt = Math.floor(Date.now() / 1000)
     },
   }))
   .actions((self) => ({
     fetchNotificationSettings: flow(function* (): Flow<Settings> {
-      const result = yield* askLatest(self, 'settings', (api) => api.fetchNotificationSettings())
+      const result = yield* callApiLatest(self, 'settings', (api) => api.fetchNotificationSettings())
       self.showNotificationSettings(result)
       return result
     }),
   }))
   .actions((self) => ({
     _changeNotificationSettings: flow(function* (send: (api: Api) => Promise<Answer>): Flow<Result | Stale> {
-      const isNewest = takeTurn(self, 'change')
+      const isNewest = trackLatest(self, 'change')
       const isAlone = self.changesUnderWay++ === 0
-      const answer = yield* ask(self, send)
+      const answer = yield* callApi(self, send)
       self.changesUnderWay--
-      outdate(self, 'settings')
+      invalidate(self, 'settings')
       // With several changes at once, it is unknown whose response is the newest.
       if (answer.kind !== 'ok') return answer
       if (isNewest() && isAlone && self.changesUnderWay === 0) self.showNotificationSettings(answer)

@@ -4,8 +4,8 @@ import { clearNotifications } from 'app/platform/notifications/local-notificatio
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, flow, isAlive, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
-import { fitting, replaceById } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, okIfGone, orSignOut, type Stale } from '../helpers/call-api'
+import { onlyValid, replaceById } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { declineRequest } from './decline-request'
 import { MutingModel } from './muting'
@@ -58,16 +58,16 @@ export const NotificationStoreModel = types
       void self.getNotificationsUnreadCount()
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'requests', (api) => api.getNotificationsActions()),
+        callApiLatest(self, 'requests', (api) => api.getNotificationsActions()),
       )
       if (result.kind !== 'ok') return
       const answered = [...self.actions.values()].filter((one) => one.actionTaken || self.beingAnswered.has(one.id))
       const isOpen = ({ id }: { id: string }) => !answered.some((one) => one.id === id)
-      const open = fitting(NotificationModel, result.notifications).filter(isOpen)
+      const open = onlyValid(NotificationModel, result.notifications).filter(isOpen)
       self.actions.replace([...open, ...answered].map((one) => [one.id, one]))
     }),
     getNotificationsPinned: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'pinned', (api) => api.getNotificationsPinned())
+      const result = yield* callApiLatest(self, 'pinned', (api) => api.getNotificationsPinned())
       if (result.kind !== 'ok') return
       replaceById(self.pinnedNotifications, result.notifications, 'id')
       for (const id of self.acceptedIds) self.pinnedNotifications.get(id)?.setAccepted()
@@ -79,9 +79,11 @@ export const NotificationStoreModel = types
      */
     refreshNewest: flow(function* (): Flow {
       const known = self.feeds.flatMap(({ notifications }) => notifications.slice())
-      const result = yield* askLatest(self, 'newest', (api) => api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }))
+      const result = yield* callApiLatest(self, 'newest', (api) =>
+        api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }),
+      )
       if (result.kind !== 'ok' || !Array.isArray(result.notifications)) return
-      const newest = fitting(NotificationModel, result.notifications)
+      const newest = onlyValid(NotificationModel, result.notifications)
       const read = newest.filter(({ viewed }) => viewed)
       for (const copies of Object.values(self.allNotificationObjectsForIds(read.map(({ id }) => id))))
         for (const copy of copies) copy.setViewed(1)
@@ -117,7 +119,7 @@ export const NotificationStoreModel = types
       self.beingAnswered.add(id)
       // Failures are ignored: the request may be gone already.
       if (!self.acceptedIds.has(id)) yield declineRequest(self.rootStore, first).catch(() => {})
-      const result = yield* orSignOut(self, orGone(ask(self, (api) => api.deleteNotification(id))))
+      const result = yield* orSignOut(self, okIfGone(callApi(self, (api) => api.deleteNotification(id))))
       self.beingAnswered.delete(id)
       if (result.kind !== 'ok') return result
       if (archiveInStore) for (const copy of self.allNotificationObjectsForIds(id)[id] ?? []) copy.setArchived(1)

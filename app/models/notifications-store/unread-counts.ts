@@ -1,9 +1,9 @@
 import { isUnanswered } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/notifications/badge-count'
 import { flow, types } from 'mobx-state-tree'
-import { askLatest, type Flow } from '../helpers/ask'
+import { callApiLatest, type Flow } from '../helpers/call-api'
 import { safeNumber } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -47,9 +47,9 @@ export const UnreadCountsModel = types
   .actions((self) => ({
     /** Returns false if there was no response. */
     _loadUnreadCount: flow(function* (): Flow<boolean> {
-      const result = yield* askLatest(self, 'unread counts', (api) => api.getNotificationsUnreadCount())
+      const result = yield* callApiLatest(self, 'unread counts', (api) => api.getNotificationsUnreadCount())
       if (result.kind !== 'ok') return !isUnanswered(result)
-      if (!fits(UnreadNotificationCountsModel, result.data)) return true
+      if (!isValid(UnreadNotificationCountsModel, result.data)) return true
       self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
       self.updateAppIconBadge('alerts')
       return true

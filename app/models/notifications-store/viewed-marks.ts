@@ -1,7 +1,7 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { flow, toGenerator, types } from 'mobx-state-tree'
-import { ask, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { callApi, type Flow, orSignOut, type Stale } from '../helpers/call-api'
 import type { Notification, UserNotificationCategory } from './notification'
 import { NotificationListsModel } from './notification-lists'
 import { UnreadCountsModel } from './unread-counts'
@@ -40,7 +40,7 @@ export const ViewedMarksModel = types
       if (!notification_ids.length) return
       const result = yield* orSignOut(
         self,
-        ask(self, (api) => api.makeNotificationsViewed({ notification_ids })),
+        callApi(self, (api) => api.makeNotificationsViewed({ notification_ids })),
       )
       if (result.kind !== 'ok') return result
       self.markNotificationsAsViewedLocally(notification_ids, source)
@@ -51,7 +51,7 @@ export const ViewedMarksModel = types
       const isAll = category === 'All'
       const result = yield* orSignOut(
         self,
-        ask(self, (api) => api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] })),
+        callApi(self, (api) => api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] })),
       )
       if (result.kind !== 'ok') return result
       const feeds = isAll ? self.feeds : self.feeds.filter((feed) => feed.category === category)

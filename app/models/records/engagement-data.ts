@@ -4,11 +4,11 @@ import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import type { Result } from 'app/api/result'
 import { lightVibrate } from 'app/platform/device/haptics'
 import { applySnapshot, flow, getSnapshot, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, type Flow, type Stale, trackLatest } from '../helpers/call-api'
 import { safeNumber, safeString } from '../helpers/fields'
-import { fits } from '../helpers/lists'
-import { getMoment } from '../helpers/moment'
+import { isValid } from '../helpers/lists'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
+import { nextSequence } from '../helpers/sequence'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -52,7 +52,7 @@ export const EngagementDataModel = types
       self.userApplause = userApplause ?? 0
     },
     update(fresh: EngagementRecord, askedAt: number) {
-      if (!takeTurn(self, 'counts', askedAt)()) return
+      if (!trackLatest(self, 'counts', askedAt)()) return
       applySnapshot(self, fresh)
       self.loadedAt = Date.now()
     },
@@ -66,22 +66,22 @@ export const EngagementDataModel = types
     /** Reloads the counts for every copy of the object. */
     fetchEngagementData: flow(function* (): Flow {
       const [type, id] = self.place
-      const askedAt = getMoment()
+      const askedAt = nextSequence()
       let fresh: EngagementRecord | null | undefined
       if (type === ObjectTypes.user_media) {
-        const result = yield* ask(self, (api) => api.fetchUserMediaItem(id))
+        const result = yield* callApi(self, (api) => api.fetchUserMediaItem(id))
         if (result.kind === 'ok') fresh = result.media.engagementData
       } else if (type === ObjectTypes.user_activity) {
-        const result = yield* ask(self, (api) => api.fetchUserActivityItem(id))
+        const result = yield* callApi(self, (api) => api.fetchUserActivityItem(id))
         if (result.kind === 'ok') fresh = result.activity.engagementData
       } else if (type === ObjectTypes.event) {
-        const result = yield* ask(self, (api) => api.fetchEvent(id))
+        const result = yield* callApi(self, (api) => api.fetchEvent(id))
         if (result.kind === 'ok') fresh = result.event.engagementData
       } else {
-        const result = yield* ask(self, (api) => api.fetchApplause(type, id))
+        const result = yield* callApi(self, (api) => api.fetchApplause(type, id))
         if (result.kind === 'ok') fresh = { ...getSnapshot(self), ...result.applause }
       }
-      if (fresh && fits(getType(self), fresh)) self.rootStore.contentStore.showEngagement(self.place, fresh, askedAt)
+      if (fresh && isValid(getType(self), fresh)) self.rootStore.contentStore.showEngagement(self.place, fresh, askedAt)
     }),
   }))
 

@@ -1,7 +1,7 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/call-api'
 import { safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'

@@ -1,9 +1,9 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ActivityType } from 'app/api/records/posts'
 import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, okIfGone } from '../helpers/call-api'
 import { safeServerDate } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
 import { TolvaObjectModel } from './tolva-object'
 
@@ -45,18 +45,18 @@ export const UserActivityModel = TolvaObjectModel.named('UserActivity')
   })
   .actions((self) => ({
     fetchUserActivity: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'activity', (api) => api.fetchUserActivityItem(self.id))
-      if (result.kind === 'ok' && fits(getType(self), result.activity)) applySnapshot(self, result.activity)
+      const result = yield* callApiLatest(self, 'activity', (api) => api.fetchUserActivityItem(self.id))
+      if (result.kind === 'ok' && isValid(getType(self), result.activity)) applySnapshot(self, result.activity)
     }),
     updateUserActivity: flow(function* (changes: {
       commenting_disabled?: boolean | number
       is_public?: boolean | number
     }) {
-      return yield* ask(self, (api) => api.updateUserActivity(self.id, changes))
+      return yield* callApi(self, (api) => api.updateUserActivity(self.id, changes))
     }),
     deleteUserActivity: flow(function* () {
       const { id, rootStore } = self
-      const result = yield* orGone(ask(self, (api) => api.deleteUserActivity(id)))
+      const result = yield* okIfGone(callApi(self, (api) => api.deleteUserActivity(id)))
       if (result.kind === 'ok') removeEverywhere(rootStore, UserActivityModel, id)
       return result
     }),

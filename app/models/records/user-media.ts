@@ -3,9 +3,9 @@ import { ObjectTypes } from 'app/api/records/object-types'
 import type { MediaTagRecord, PosterRecord } from 'app/api/records/posts'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, okIfGone } from '../helpers/call-api'
 import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { absentOr, boolean, firstFit, listOf, number, orNull, plainModel, record, text } from '../helpers/plain-model'
 import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
 import { TextEntitiesModel } from './text-with-entities'
@@ -125,27 +125,27 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
   }))
   .actions((self) => ({
     fetchUserMedia: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'post', (api) => api.fetchUserMediaObject(self.id))
-      if (result.kind === 'ok' && fits(getType(self), result.media)) applySnapshot(self, result.media)
+      const result = yield* callApiLatest(self, 'post', (api) => api.fetchUserMediaObject(self.id))
+      if (result.kind === 'ok' && isValid(getType(self), result.media)) applySnapshot(self, result.media)
       if (result.kind === 'not-found') self.leaveAllLists()
     }),
   }))
   .actions((self) => ({
     fetchObject: (): Promise<void> => self.fetchUserMedia(),
     updateUserMedia: flow(function* (changes: Parameters<Api['updateUserMedia']>[1]) {
-      const result = yield* ask(self, (api) => api.updateUserMedia(self.id, changes))
+      const result = yield* callApi(self, (api) => api.updateUserMedia(self.id, changes))
       if (result.kind !== 'stale') void self.fetchUserMedia() // even after a failure, to show the server's state
       return result
     }),
     deleteUserMedia: flow(function* () {
-      const result = yield* orGone(ask(self, (api) => api.deleteUserMedia(self.id)))
+      const result = yield* okIfGone(callApi(self, (api) => api.deleteUserMedia(self.id)))
       if (result.kind === 'ok') self.leaveAllLists()
       return result
     }),
     /** Removes the user's own tag and, with `removeFromList`, the post from the list that holds it. */
     rejectSelfUserMediaTag: flow(function* (removeFromList = false) {
       const { id, rootStore } = self
-      const result = yield* orGone(ask(self, (api) => api.rejectUserTaggedMedia(id)))
+      const result = yield* okIfGone(callApi(self, (api) => api.rejectUserTaggedMedia(id)))
       if (result.kind !== 'ok') return result
       if (removeFromList) removeFromHolder(self)
       rootStore.contentStore.refreshUserMedia(id)

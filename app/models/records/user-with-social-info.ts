@@ -1,9 +1,9 @@
 import type { Result } from 'app/api/result'
 import { generalErrorAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { flow, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { untilShown } from '../friends-store/until-shown'
-import type { Flow, Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/call-api'
 import { safeArray, safeBoolean, safeNumber, safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -55,7 +55,7 @@ export const UserWithSocialInfoModel = types
       const loading = relation === 'isFollowing' ? 'loadingFollow' : 'loadingAdd'
       self[loading] = true
       const result = yield* toGenerator(ask())
-      if (result.kind !== 'ok') tellFailure(result)
+      if (result.kind !== 'ok') showFailure(result)
       if (!isAlive(self)) return // another search has begun
       if (result.kind === 'ok') {
         self[relation] = value

@@ -1,7 +1,7 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { leaveOut } from './leave-out'
@@ -44,21 +44,21 @@ export const ReportStoreModel = types
       self.rootStore.bottomSheetStore.closeSheet(REPORT_OBJECT_MENU)
     },
     reportUser: flow(function* (userId: string, payload: ReportPayload): Answer {
-      const result = yield* ask(self, (api) => api.reportUser(userId, payload))
+      const result = yield* callApi(self, (api) => api.reportUser(userId, payload))
       if (result.kind === 'ok') self.reportedIds.push(userId)
       return result
     }),
     reportMedia: flow(function* (mediaId: string, payload: ReportPayload): Answer {
-      return yield* ask(self, (api) => api.reportMedia(mediaId, payload))
+      return yield* callApi(self, (api) => api.reportMedia(mediaId, payload))
     }),
     reportComment: flow(function* (commentId: string, payload: ReportPayload): Answer {
-      return yield* ask(self, (api) => api.reportComment(commentId, payload))
+      return yield* callApi(self, (api) => api.reportComment(commentId, payload))
     }),
     reportCommunity: flow(function* (communityId: string, payload: ReportPayload): Answer {
-      return yield* ask(self, (api) => api.reportCommunity(communityId, payload))
+      return yield* callApi(self, (api) => api.reportCommunity(communityId, payload))
     }),
     blockUser: flow(function* (userId: string): Answer {
-      const result = yield* ask(self, (api) => api.blockUser(userId))
+      const result = yield* callApi(self, (api) => api.blockUser(userId))
       if (result.kind !== 'ok') return result
       const { directMessageStore, discoverStore, userStore } = self.rootStore
       leaveOut(self.rootStore, userId)

@@ -1,4 +1,4 @@
-import { fits } from '../helpers/lists'
+import { isValid } from '../helpers/lists'
 import { Unreadable } from '../helpers/plain-model'
 import { readScreenDocument } from './screen-document'
 import { StatsCardUIModel } from './stats-card'
@@ -95,8 +95,8 @@ test('both types of stats card are read', () => {
 })
 
 test('stores accept the same documents, and report invalid ones', () => {
-  expect(fits(TolvaComponentModel, { ...table, rows: [] })).toBe(true)
+  expect(isValid(TolvaComponentModel, { ...table, rows: [] })).toBe(true)
   jest.spyOn(console, 'error').mockImplementation()
-  expect(fits(TolvaComponentModel, { ...table, rows: 5 })).toBe(false)
+  expect(isValid(TolvaComponentModel, { ...table, rows: 5 })).toBe(false)
   expect(console.error).toHaveBeenCalledWith(new Error('TolvaComponent refused, see /rows'))
 })

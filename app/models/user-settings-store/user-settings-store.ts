@@ -1,7 +1,7 @@
 import type { Settings } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, invalidate, type Stale, trackLatest } from '../helpers/call-api'
 import { JSONObjectModel } from '../helpers/json-object'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -58,14 +58,14 @@ export const UserSettingsStoreModel = types
   }))
   .actions((self) => ({
     getSettings: flow(function* (namespace: string): Flow<Answer> {
-      const result = yield* askLatest(self, namespace, (api) => api.getUserSettingsForNamespace(namespace))
+      const result = yield* callApiLatest(self, namespace, (api) => api.getUserSettingsForNamespace(namespace))
       if (result.kind === 'ok') self.settings.set(namespace, result.settings)
       return result
     }),
     updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
-      const isNewest = takeTurn(self, `change of ${namespace}`)
-      const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
-      outdate(self, namespace) // the response to the change has the whole namespace
+      const isNewest = trackLatest(self, `change of ${namespace}`)
+      const result = yield* callApi(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
+      invalidate(self, namespace) // the response to the change has the whole namespace
       if (result.kind === 'ok' && isNewest()) self.settings.set(namespace, result.settings)
       return result
     }),

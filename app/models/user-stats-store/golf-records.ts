@@ -1,9 +1,9 @@
 import type { GolfCell, GolfHole, GolfRoundStats, GolfScorecard, GolfStatCard, GolfText } from 'app/api/records/golf'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask } from '../helpers/ask'
+import { callApi } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { type FilteredLoading, loadFilteredPage } from '../helpers/filtered-page'
-import { fits, replaceItems } from '../helpers/lists'
+import { isValid, replaceItems } from '../helpers/lists'
 import { PaginationInfoModel } from '../helpers/pagination'
 import { firstFit, listOf, mapOf, number, orNull, plainModel, type Read, record, text } from '../helpers/plain-model'
 import { withEnvironment } from '../helpers/with-environment'
@@ -120,11 +120,11 @@ export const PGARoundHistoryModel = types
       return yield* loadFilteredPage(pagination, {
         refresh,
         filters,
-        load: (page) => ask(self, (api) => api.fetchPGARoundHistory({ user_id, ...page, filters })),
+        load: (page) => callApi(self, (api) => api.fetchPGARoundHistory({ user_id, ...page, filters })),
         show({ data }, put) {
           self.highlightsTitle = data.highlightsTitle ?? ''
           replaceItems(self.highlights, data.highlights ?? [])
-          if (fits(OfferedFiltersModel, data.filters ?? {})) self.filters = data.filters ?? {}
+          if (isValid(OfferedFiltersModel, data.filters ?? {})) self.filters = data.filters ?? {}
           put(self.history, data.history ?? [])
         },
       })

@@ -15,7 +15,7 @@ import type {
   ValorantSummaryRecord,
   ValorantTimelineRecord,
 } from 'app/api/records/match-stats'
-import { fitting } from '../helpers/lists'
+import { onlyValid } from '../helpers/lists'
 import {
   absentOr,
   boolean,
@@ -86,10 +86,10 @@ export const UserMatchModel = plainModel(
 
 /** One bad match must not cost the whole history. */
 export const matchesThatFit =
-  <T>(model: Parameters<typeof fitting>[0] & { read: Read<T> }): Read<T[]> =>
+  <T>(model: Parameters<typeof onlyValid>[0] & { read: Read<T> }): Read<T[]> =>
   (value = []) => {
     if (!Array.isArray(value)) throw new Unreadable()
-    return fitting(model, value).map(model.read)
+    return onlyValid(model, value).map(model.read)
   }
 
 export const ValorantActModel = plainModel('ValorantActModel', record<ActRecord>({ actName: text, actNameShort: text }))

@@ -2,7 +2,7 @@ import type { Pagination } from 'app/api/records/common'
 import type { MatchHistoryRowsRecord } from 'app/api/records/server-driven-ui'
 import { recordError } from 'app/platform/telemetry/crash-reports'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask } from '../helpers/ask'
+import { callApi } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { type FilteredLoading, loadFilteredPage } from '../helpers/filtered-page'
 import { replaceItems } from '../helpers/lists'
@@ -35,7 +35,9 @@ export const ServerDrivenMatchHistoryScreenModel = types
   .extend(withRootStore)
   .actions((self) => ({
     fetchHighlights: flow(function* () {
-      const result = yield* ask(self, (api) => api.fetchServerDrivenMatchHistoryHighlights(self.game_id, self.user_id))
+      const result = yield* callApi(self, (api) =>
+        api.fetchServerDrivenMatchHistoryHighlights(self.game_id, self.user_id),
+      )
       if (result.kind !== 'ok') return result
       const { titleText, titleTx, titleTxOptions, highlights } = result.data
       self.highlightsTitleText = titleText ?? ''
@@ -51,7 +53,7 @@ export const ServerDrivenMatchHistoryScreenModel = types
         refresh,
         filters,
         *load(page) {
-          const result = yield* ask(self, (api) =>
+          const result = yield* callApi(self, (api) =>
             api.fetchServerDrivenMatchHistoryRows(game_id, user_id, { ...page, filters }),
           )
           return result.kind === 'ok' ? readRows(result.data, page.limit) : result

@@ -1,8 +1,8 @@
 import type { Api } from 'app/api/api'
 import type { Problem, Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { isValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { PGARoundDetailsModel, type PGARoundHistory, PGARoundHistoryModel } from './golf-records'
@@ -54,10 +54,10 @@ export const UserStatsStoreModel = types
       payload: (result: Extract<R, { kind: 'ok' }>) => unknown,
     ): Flow<R | Stale | Problem> {
       asked.set(slot, subject)
-      const result = yield* askLatest(self, slot, call, () => asked.get(slot))
+      const result = yield* callApiLatest(self, slot, call, () => asked.get(slot))
       if (result.kind !== 'ok') return result
       const value = payload(result as Extract<R, { kind: 'ok' }>)
-      if (!fits(slots[slot], value)) return { kind: 'bad-data' }
+      if (!isValid(slots[slot], value)) return { kind: 'bad-data' }
       Object.assign(self, { [slot]: value })
       self.subjects = { ...self.subjects, [slot]: subject }
       return result
@@ -117,9 +117,11 @@ export const UserStatsStoreModel = types
         return self.pgaRoundHistory.get(userId) as PGARoundHistory
       },
       fetchPGARoundDetails: flow(function* (userId: string, matchId: string): Flow<Result | Stale> {
-        const result = yield* askLatest(self, `round ${matchId}`, (api) => api.fetchPGARoundDetails(userId, matchId))
+        const result = yield* callApiLatest(self, `round ${matchId}`, (api) =>
+          api.fetchPGARoundDetails(userId, matchId),
+        )
         if (result.kind !== 'ok') return result
-        if (!fits(PGARoundDetailsModel, result.roundDetails)) return { kind: 'bad-data' }
+        if (!isValid(PGARoundDetailsModel, result.roundDetails)) return { kind: 'bad-data' }
         self.pgaRoundDetails.set(matchId, result.roundDetails as SnapshotIn<typeof PGARoundDetailsModel>)
         return result
       }),

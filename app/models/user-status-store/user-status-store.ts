@@ -1,7 +1,7 @@
 import type { UserStatusRecord } from 'app/api/records/people'
 import { debounce } from 'app/utils/debounce'
 import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow } from '../helpers/ask'
+import { callApiLatest, type Flow } from '../helpers/call-api'
 import { filledString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -98,7 +98,7 @@ export const UserStatusStoreModel = types
       const batches = Array.from({ length: Math.ceil(users.length / MOST_AT_ONCE) }, (_, index) =>
         users.slice(index * MOST_AT_ONCE, (index + 1) * MOST_AT_ONCE),
       )
-      const result = yield* askLatest(self, 'statuses', async (api) => {
+      const result = yield* callApiLatest(self, 'statuses', async (api) => {
         const answers = await Promise.all(batches.map(api.getUserStatuses))
         const userStatuses = answers.flatMap((answer) => (answer.kind === 'ok' ? answer.userStatuses : []))
         return answers.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' as const, userStatuses }

@@ -1,8 +1,8 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orGone, orMade, orSignOut, type Stale } from '../helpers/ask'
-import { fitting, replaceItems } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { onlyValid, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
 
@@ -13,7 +13,7 @@ export const accountActions = (self: UserSession) => {
   const fetchExternalAccounts = flow(function* (): Flow<Result | Stale> {
     const result = yield* orSignOut(
       self,
-      askLatest(self, 'external accounts', (api) => api.fetchExternalAccounts()),
+      callApiLatest(self, 'external accounts', (api) => api.fetchExternalAccounts()),
     )
     if (result.kind === 'ok') replaceItems(self.externalAccounts, result.accounts)
     return result
@@ -35,14 +35,14 @@ export const accountActions = (self: UserSession) => {
     fetchExternalAccounts,
 
     disconnectExternalAccount: flow(function* (provider: string): Flow<Result | Stale> {
-      const result = yield* orGone(ask(self, (api) => api.disconnectExternalAccount(provider)))
+      const result = yield* okIfGone(callApi(self, (api) => api.disconnectExternalAccount(provider)))
       if (result.kind === 'ok') void fetchExternalAccounts()
       return result
     }),
 
     saveExternalAccountToken: flow(function* (url: string, tokens: Record<string, string>): Flow<Result | Stale> {
-      const saving = ask(self, (api) => api.saveExternalAccountToken(url, tokens))
-      const result = yield* orMade(self, saving, async () => {
+      const saving = callApi(self, (api) => api.saveExternalAccountToken(url, tokens))
+      const result = yield* okIfMade(self, saving, async () => {
         await fetchExternalAccounts() // the tokens of a sign-on work only once, so a retry is refused
         return self.externalAccounts.some(({ saveTokensUrl, connected }) => saveTokensUrl === url && connected)
       })
@@ -52,22 +52,22 @@ export const accountActions = (self: UserSession) => {
 
     /** Whether the user may use the app. Check `isUnanswered` to tell a failed request from a refusal. */
     checkUserAppAccess: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askForAccess(ask(self, (api) => api.checkUserAppAccess()))
+      const result = yield* askForAccess(callApi(self, (api) => api.checkUserAppAccess()))
       if (result.kind === 'stale' || isUnanswered(result)) return result
       self.isWaiting = result.kind !== 'ok'
       if (result.kind === 'ok') yield self.getUser()
       return result
     }),
     verifyEmail: flow(function* (email: string): Flow<Result | Stale> {
-      return yield* askForAccess(ask(self, (api) => api.verifyEmail(email)))
+      return yield* askForAccess(callApi(self, (api) => api.verifyEmail(email)))
     }),
     verifyCode: flow(function* (code: string): Flow<Result | Stale> {
-      return yield* askForAccess(ask(self, (api) => api.verifyCode(code)))
+      return yield* askForAccess(callApi(self, (api) => api.verifyCode(code)))
     }),
 
     /** Doesn't sign out after the deletion: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
+      const result = yield* callApi(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
       // The session ends with the account: the first attempt deleted it, and only the response was lost.
       if (result.kind === 'unauthorized' && result.isRepeated) return { kind: 'ok' }
       yield self.checkUnauthorized(result)
@@ -78,7 +78,7 @@ export const accountActions = (self: UserSession) => {
       feedback: { category: string; message: string },
       key?: string,
     ): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.submitFeedback(feedback, key))
+      const result = yield* callApi(self, (api) => api.submitFeedback(feedback, key))
       if (result.kind === 'ok') self.feedbackReceived = true
       return result
     }),
@@ -87,17 +87,17 @@ export const accountActions = (self: UserSession) => {
     },
 
     getUserBadges: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askLatest(self, 'badges', (api) => api.getUserBadges())
+      const result = yield* callApiLatest(self, 'badges', (api) => api.getUserBadges())
       if (result.kind !== 'ok') return result
-      const badges = fitting(UserBadgeModel, result.userBadges)
+      const badges = onlyValid(UserBadgeModel, result.userBadges)
       self.userBadges = cast(badges.sort((one, other) => getPlace(one) - getPlace(other)))
       return result
     }),
     fetchBadgesOf: flow(function* (userId: string) {
-      return yield* ask(self, (api) => api.getUserBadges(userId))
+      return yield* callApi(self, (api) => api.getUserBadges(userId))
     }),
     updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))
+      return yield* callApi(self, (api) => api.updateUserBadgesOrder(badgeIds))
     }),
   }
 }

@@ -6,8 +6,8 @@ import type { PushPermissions } from 'app/platform/notifications/push.types'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { isNewerVersion } from 'app/utils/version'
 import { flow, toGenerator } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import { callApi, type Flow, type Stale } from '../helpers/call-api'
+import { isValid } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { NewPolicyUpdateModel } from './user-fields'
 import type { UserSession } from './user-session'
@@ -44,18 +44,18 @@ export const noticeActions = (self: UserSession) => ({
   }),
 
   checkNewPolicyUpdate: flow(function* (): Flow<Result | Stale> {
-    const result = yield* ask(self, (api) => api.checkNewPolicyUpdate())
-    if (result.kind !== 'ok' || !fits(NewPolicyUpdateModel, result.policyUpdate)) return result
+    const result = yield* callApi(self, (api) => api.checkNewPolicyUpdate())
+    if (result.kind !== 'ok' || !isValid(NewPolicyUpdateModel, result.policyUpdate)) return result
     self.newPolicyUpdate = result.policyUpdate
     if (result.policyUpdate.newPolicyUpdate) self.rootStore.popupStore.addPopup('NEW_POLICY_UPDATE_POPUP')
     return result
   }),
   acceptNewPolicy: flow(function* (version: string): Flow<Result | Stale> {
-    return yield* ask(self, (api) => api.acceptNewPolicy(version))
+    return yield* callApi(self, (api) => api.acceptNewPolicy(version))
   }),
 
   checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {
-    const result = yield* ask(self, (api) => api.getAppUpdateNotice())
+    const result = yield* callApi(self, (api) => api.getAppUpdateNotice())
     if (result.kind === 'ok' && isNewerVersion(result.latestAppUpdateVersion ?? '', APP_VERSION))
       self.rootStore.popupStore.addPopup('APP_UPDATE_POPUP')
     return result

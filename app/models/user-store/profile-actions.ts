@@ -3,7 +3,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { timing } from 'app/theme'
 import { wait } from 'app/utils/wait'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow, orMade, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { callApi, type Flow, invalidate, okIfMade, type Stale, trackLatest } from '../helpers/call-api'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
@@ -33,9 +33,9 @@ export const profileActions = (self: UserSession) => {
       lastName?: string,
       birthday?: number,
     ): Flow<Result | Stale> {
-      const isNewest = takeTurn(self, 'change of the user')
-      const result = yield* ask(self, (api) => api.updateUserProfile(username, firstName, lastName, birthday))
-      outdate(self, 'user')
+      const isNewest = trackLatest(self, 'change of the user')
+      const result = yield* callApi(self, (api) => api.updateUserProfile(username, firstName, lastName, birthday))
+      invalidate(self, 'user')
       if (result.kind === 'ok' && isNewest()) yield self.setUser(result.user)
       if (isUnanswered(result)) void loadUntilAnswered(self, 'user', self.getUser) // the change may have been made
       return result
@@ -47,7 +47,7 @@ export const profileActions = (self: UserSession) => {
         if (answer.kind === 'ok') await wait(PICTURE_SPREADS)
         return answer
       }
-      const result = yield* ask(self, send)
+      const result = yield* callApi(self, send)
       if (result.kind !== 'ok') return result
       self.showPicture(result.url)
       self.uploadProfilePictureUri = null
@@ -56,16 +56,16 @@ export const profileActions = (self: UserSession) => {
 
     /** Sends a code to the phone of a user who signed in by password. */
     verifyPhoneNumber: flow(function* (phoneNumber: string, countryCode: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode))
+      const result = yield* callApi(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode))
       if (result.kind === 'ok') setPhone(phoneNumber, countryCode)
       return result
     }),
     checkPhoneCode: flow(function* (code: string): Flow<boolean> {
       const { api } = self.environment
       const { phone_number } = self
-      const { kind } = yield* orMade(
+      const { kind } = yield* okIfMade(
         self,
-        ask(self, () => api.checkPhoneCode(code)),
+        callApi(self, () => api.checkPhoneCode(code)),
         async () => {
           const known = await api.getUser()
           return known.kind === 'ok' && Boolean(phone_number) && known.user.phone_number === phone_number

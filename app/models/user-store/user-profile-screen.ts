@@ -16,8 +16,8 @@ import { CommunityModel } from '../community-store/community'
 import { EventListModel, loadEvents } from '../event-store/event-list'
 import { FriendModel } from '../friends-store/friend'
 import { MutualGameModel } from '../game-store/game'
-import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
-import { fits, replaceItems } from '../helpers/lists'
+import { callApi, callApiLatest, type Flow, okIfGone, orSignOut, type Stale } from '../helpers/call-api'
+import { isValid, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -116,14 +116,14 @@ export const UserProfileScreenModel = types
       fetchUserActivities: flow(function* ({ refresh }: Loading = {}) {
         return yield* loadPage(self.userActivitiesPagination, {
           refresh,
-          load: (page) => ask(self, (api) => api.fetchUserActivities({ user_id: self.userId, ...page })),
+          load: (page) => callApi(self, (api) => api.fetchUserActivities({ user_id: self.userId, ...page })),
           show: ({ data }, put) => put(self.userActivities, data.feed ?? []),
         })
       }),
       fetchUserMedia: flow(function* ({ refresh }: Loading = {}) {
         return yield* loadPage(self.userMediaPagination, {
           refresh,
-          load: (page) => ask(self, (api) => api.fetchUserMedia({ user_id: self.userId, ...page })),
+          load: (page) => callApi(self, (api) => api.fetchUserMedia({ user_id: self.userId, ...page })),
           show: ({ data }, put) => put(self.userMedia, data.media ?? []),
         })
       }),
@@ -133,17 +133,17 @@ export const UserProfileScreenModel = types
     getUserProfile: flow(function* (): Answer {
       const result = yield* orSignOut(
         self,
-        askLatest(self, 'profile', (api) => api.getUserProfile(self.userId)),
+        callApiLatest(self, 'profile', (api) => api.getUserProfile(self.userId)),
       )
       if (result.kind === 'not-found') self.userProfile = undefined
       if (result.kind !== 'ok') return result
-      if (!fits(UserProfileModel, result.userProfile)) return { kind: 'bad-data' }
+      if (!isValid(UserProfileModel, result.userProfile)) return { kind: 'bad-data' }
       self.userProfile = cast(result.userProfile)
       void self.rootStore.userStatusStore.debounceFetchUserStatuses()
       return result
     }),
     getUserBadges: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'badges', (api) => api.getUserBadges(self.userId))
+      const result = yield* callApiLatest(self, 'badges', (api) => api.getUserBadges(self.userId))
       if (result.kind === 'ok') {
         const inOrder = [...result.userBadges].sort((a, b) => (a.order_index ?? 0) - (b.order_index ?? 0))
         replaceItems(self.userBadges, inOrder)
@@ -152,27 +152,27 @@ export const UserProfileScreenModel = types
       return result
     }),
     fetchUserMutualFriends: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'mutual friends', (api) => api.getUserMutualFriends(self.userId))
+      const result = yield* callApiLatest(self, 'mutual friends', (api) => api.getUserMutualFriends(self.userId))
       if (result.kind === 'ok') replaceItems(self.mutualFriends, result.mutualFriends)
       return result
     }),
     fetchMutualGamesForUser: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'mutual games', (api) => api.getMutualGamesForUser(self.userId))
+      const result = yield* callApiLatest(self, 'mutual games', (api) => api.getMutualGamesForUser(self.userId))
       if (result.kind === 'ok') replaceItems(self.mutualGames, result.games)
       return result
     }),
     fetchUserCommunities: flow(function* (): Answer {
-      const result = yield* askLatest(self, 'communities', (api) => api.fetchUserCommunities(self.userId))
+      const result = yield* callApiLatest(self, 'communities', (api) => api.fetchUserCommunities(self.userId))
       if (result.kind === 'ok') replaceItems(self.userCommunities, result.communities)
       return result
     }),
     fetchUserStats: flow(function* (userId: string): Answer {
-      const result = yield* askLatest(self, 'stats', (api) => api.fetchUserStats(userId))
+      const result = yield* callApiLatest(self, 'stats', (api) => api.fetchUserStats(userId))
       if (result.kind === 'ok') replaceItems(self.stats, result.stats)
       return result
     }),
     fetchStatsCardUI: flow(function* (userId: string): Answer {
-      const result = yield* askLatest(self, 'stats cards', (api) => api.fetchStatsCardUI(userId))
+      const result = yield* callApiLatest(self, 'stats cards', (api) => api.fetchStatsCardUI(userId))
       if (result.kind === 'ok') replaceItems(self.statsCards, result.statsCards)
       return result
     }),
@@ -182,7 +182,7 @@ export const UserProfileScreenModel = types
     const shownId = () => self.userProfile?.user_id ?? self.userId
     const replaceById = (list: { id: string }[], record: { id: string }, type: IAnyType) => {
       const at = list.findIndex(({ id }) => id === record.id)
-      if (at >= 0 && fits(type, record)) list[at] = record
+      if (at >= 0 && isValid(type, record)) list[at] = record
     }
     return {
       /** Everything else that the page shows outside of its tabs. */
@@ -200,7 +200,7 @@ export const UserProfileScreenModel = types
       updateUserProfileAdditional: flow(function* (fields: { about_text: string; store_url: string }): Answer {
         const result = yield* orSignOut(
           self,
-          ask(self, (api) => api.updateUserProfileAdditional(fields)),
+          callApi(self, (api) => api.updateUserProfileAdditional(fields)),
         )
         if (result.kind === 'ok' && self.userProfile) Object.assign(self.userProfile, fields)
         return result
@@ -214,7 +214,7 @@ export const UserProfileScreenModel = types
         return result
       }),
       unblockUser: flow(function* (): Answer {
-        const result = yield* orGone(ask(self, (api) => api.unblockUser(shownId())))
+        const result = yield* okIfGone(callApi(self, (api) => api.unblockUser(shownId())))
         if (result.kind === 'stale') return result
         void self.getUserProfile()
         // Open comment pages still lack what the other user wrote, or say that nothing is there.
@@ -240,7 +240,7 @@ export const UserProfileScreenModel = types
         self.rootStore.reportStore.reportMedia(mediaId, report),
 
       fetchUserMediaItem: flow(function* (mediaId: string): Answer {
-        const result = yield* askLatest(self, mediaId, (api) => api.fetchUserMediaItem(mediaId))
+        const result = yield* callApiLatest(self, mediaId, (api) => api.fetchUserMediaItem(mediaId))
         if (result.kind !== 'ok') return result
         const { media } = result
         if (media.archived) self.userMedia.replace(self.userMedia.filter(({ id }) => id !== media.id))
@@ -248,7 +248,7 @@ export const UserProfileScreenModel = types
         return result
       }),
       fetchUserActivityItem: flow(function* (activityId: string): Answer {
-        const result = yield* askLatest(self, activityId, (api) => api.fetchUserActivityItem(activityId))
+        const result = yield* callApiLatest(self, activityId, (api) => api.fetchUserActivityItem(activityId))
         if (result.kind === 'ok') replaceById(self.userActivities, result.activity, FeedListItemModel)
         return result
       }),

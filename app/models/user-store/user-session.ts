@@ -8,7 +8,7 @@ import { setCrashUser } from 'app/platform/telemetry/crash-reports'
 import { finishForSignOut } from 'app/utils/before-sign-out'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/call-api'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
 import { setters } from '../helpers/setters'
@@ -35,14 +35,14 @@ async function joinLiveDatabases(store: Store, token: string) {
 const askForUser = (store: Store) =>
   orSignOut(
     store,
-    askLatest(store, 'user', (api) => api.getUser()),
+    callApiLatest(store, 'user', (api) => api.getUser()),
   )
 
 /** Sign-in and sign-out. */
 export const UserSessionModel = types
   .model(UserFields)
   .volatile(() => ({
-    /** Incremented at each sign-out; `ask` compares it to detect stale responses. */
+    /** Incremented at each sign-out; `callApi` compares it to detect stale responses. */
     session: 0,
     /** The session in which a user has been set since the start or sign-in. */
     begunSession: -1,
@@ -150,7 +150,7 @@ export const UserSessionModel = types
     login: flow(function* (username: string, password: string): Flow<Result | Stale> {
       if (self.signingOut) yield self.signingOut
       const { api } = self.environment
-      const result = yield* ask(self, () => api.login(username, password))
+      const result = yield* callApi(self, () => api.login(username, password))
       if (result.kind === 'stale') {
         api.deleteUserToken('user-store-logout') // the client still has the token of the abandoned sign-in
         if (self.token) api.setUserToken(self.token, 'user-store-set-user')

@@ -2,7 +2,7 @@ import { ObjectTypes } from 'app/api/records/object-types'
 import { showAlert } from 'app/platform/overlays/dialogs'
 import { readCredential } from 'app/platform/storage/credentials'
 import { beforeSignOut } from 'app/utils/before-sign-out'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, getSnapshot } from 'mobx-state-tree'
@@ -173,7 +173,7 @@ test('requests that fail after a sign-out show no alerts', async () => {
     lobbyStore.joinOpenLobby('lobby-ben'),
     lobbyStore.leaveLobby(),
     lobbyStore.endorseUser('user-ben', 'good-teacher'),
-  ].map((result) => result.then((one) => tellFailure(one)))
+  ].map((result) => result.then((one) => showFailure(one)))
   await userStore.logout()
   await Promise.all(late)
   expect(showAlert).not.toHaveBeenCalled()

@@ -3,7 +3,7 @@ import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
 import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
 import { flow, toGenerator } from 'mobx-state-tree'
-import { ask, askLatest, type Flow } from '../helpers/ask'
+import { callApi, callApiLatest, type Flow } from '../helpers/call-api'
 import { replaceById } from '../helpers/lists'
 import type { VoiceCall } from './voice-call'
 import type { VoiceStore } from './voice-store'
@@ -18,7 +18,7 @@ export const tokenActions = (self: VoiceCall) => {
   /** Null when the server refuses, or when the join is stale. */
   const getAgoraToken = flow(function* (dmContextId: string): Flow<string | null> {
     const { attempt } = self
-    const result = yield* ask(self, (api) => api.getVoiceTokenForDMContext(dmContextId))
+    const result = yield* callApi(self, (api) => api.getVoiceTokenForDMContext(dmContextId))
     if (result.kind !== 'ok' || attempt !== self.attempt) return null
     const { token, channelName } = result
     Object.assign(self, { agoraToken: token, channelName, dmContextId })
@@ -34,11 +34,11 @@ export const tokenActions = (self: VoiceCall) => {
     }),
 
     setAgoraUID: flow(function* (uid: number): Flow {
-      yield* ask(self, (api) => api.setAgoraUID(uid))
+      yield* callApi(self, (api) => api.setAgoraUID(uid))
     }),
 
     getUsersInVoice: flow(function* (dmContextId: string): Flow {
-      const result = yield* askLatest(self, 'users', (api) => api.getUsersInVoiceForDMContext(dmContextId))
+      const result = yield* callApiLatest(self, 'users', (api) => api.getUsersInVoiceForDMContext(dmContextId))
       if (result.kind === 'ok') replaceById(self.voiceUsers, result.users, 'user_id')
     }),
   }

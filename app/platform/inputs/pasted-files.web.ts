@@ -1,9 +1,9 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useCallback } from 'react'
 import type { UsePastedFiles } from './pasted-files.types'
 
 export const usePastedFiles: UsePastedFiles = (onPaste) => {
-  const read = useEvent((event: ClipboardEvent) => {
+  const read = useStableCallback((event: ClipboardEvent) => {
     const files = [...(event.clipboardData?.files ?? [])].filter(({ type }) => /^(image|video)\//.test(type))
     if (!files.length) return
     event.preventDefault()

@@ -26,4 +26,4 @@ export const delayUpdate = (): (() => void) => hold(false)
 export const isHeldOpen = () => [...holds.values()].includes(true)
 
 /** Whether an update would cost nothing. */
-export const isFree = () => holds.size === 0
+export const canRestart = () => holds.size === 0

@@ -16,10 +16,10 @@ onBackground(() => {
 })
 
 /** Timestamp at which the app last went to the background. */
-export const getLastLeave = () => leftAt
+export const getLastBackgroundTime = () => leftAt
 
 /** For system prompts. Android backgrounds the app while they show: closing one must not install an update. */
-export const withoutLeave = <Answer>(question: Promise<Answer>): Promise<Answer> =>
+export const duringSystemPrompt = <Answer>(question: Promise<Answer>): Promise<Answer> =>
   question.finally(() => {
     leftAt = Number.NEGATIVE_INFINITY
   })

@@ -1,9 +1,9 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type RefObject, useEffect } from 'react'
 
 /** Receives text messages from the page in the frame, but not from other pages. */
 export function useFrameMessages(frame: RefObject<HTMLIFrameElement | null>, onMessage: (text: string) => void) {
-  const receive = useEvent(({ source, data }: MessageEvent) => {
+  const receive = useStableCallback(({ source, data }: MessageEvent) => {
     if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage(data)
   })
   useEffect(() => {

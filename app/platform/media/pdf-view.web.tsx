@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PdfViewModule } from './pdf-view.types'
@@ -15,7 +15,7 @@ const isThere = (url: string) =>
 /** The browser's PDF viewer without its toolbar. It is transparent until the document has loaded. */
 export const { PdfView }: PdfViewModule = {
   PdfView({ url, loader, onError, link }) {
-    const tellError = useEvent(onError)
+    const tellError = useStableCallback(onError)
     useEffect(() => void isThere(url).then((is) => !is && tellError()), [url, tellError])
     if (!navigator.pdfViewerEnabled) return <View style={styles.link}>{link}</View> // most mobile browsers
     return (

@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEventListener } from 'expo'
 import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video'
 import { type ComponentType, useEffect, useImperativeHandle } from 'react'
@@ -53,7 +53,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
       player.keepScreenOnWhilePlaying = isScreenKeptOn
     }, [player, isScreenKeptOn])
 
-    const tellLoadStart = useEvent(() => void onLoadStart?.())
+    const tellLoadStart = useStableCallback(() => void onLoadStart?.())
     useEffect(tellLoadStart, [player])
     useEventListener(player, 'sourceLoad', () => {
       if (seekOnLoad) player.currentTime = seekOnLoad

@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { videoLayer } from './video-layer.web'
 import type { VideoPlayerModule } from './video-player.types'
@@ -34,7 +34,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
       }
     }, [url])
 
-    const report = useEvent(() => {
+    const report = useStableCallback(() => {
       const { currentTime = 0, duration = Number.NaN } = element.current ?? {}
       if (Number.isFinite(duration)) onProgress({ currentTime, seekableDuration: duration })
     })

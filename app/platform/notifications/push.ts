@@ -13,7 +13,7 @@ import {
 } from '@react-native-firebase/messaging'
 import { PermissionsAndroid } from 'react-native'
 import { IS_ANDROID } from '../constants'
-import { reportUse, withoutLeave } from '../lifecycle/last-use'
+import { duringSystemPrompt, reportUse } from '../lifecycle/last-use'
 import type { Push, PushMessage, PushPermissions } from './push.types'
 
 const read = ({ notification, data = {} }: RemoteMessage): PushMessage => ({
@@ -33,7 +33,7 @@ async function askAndroid(permissions: PushPermissions) {
   const { PERMISSIONS, RESULTS } = PermissionsAndroid
   permissions.androidAuthStatus = (await areNotificationsOn())
     ? RESULTS.GRANTED
-    : await withoutLeave(PermissionsAndroid.request(PERMISSIONS.POST_NOTIFICATIONS))
+    : await duringSystemPrompt(PermissionsAndroid.request(PERMISSIONS.POST_NOTIFICATIONS))
   permissions.pushNotificationsEnabled = await areNotificationsOn()
 }
 

@@ -1,6 +1,6 @@
 import Alert from '@blazejkustra/react-native-alert'
 import { wait } from 'app/utils/wait'
-import { isFree } from '../lifecycle/hold-open'
+import { canRestart } from '../lifecycle/hold-open'
 import type { Dialogs } from './dialogs.types'
 
 jest.mock('@blazejkustra/react-native-alert', () => ({ alert: jest.fn(), prompt: jest.fn() }))
@@ -30,7 +30,7 @@ test('on phones, a prompt reopens and keeps its text if it is too long', async (
   expect(await shown()).toMatchObject({ message: '5 characters max', text: 'Foxtrot' })
   ;(await shown()).press?.('Foxes')
   expect(entered).toHaveBeenCalledWith('Foxes')
-  expect(isFree()).toBe(true)
+  expect(canRestart()).toBe(true)
 })
 
 test('an alert replaced by another comes back after it, unless it is obsolete by then', async () => {

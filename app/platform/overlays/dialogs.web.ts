@@ -1,7 +1,7 @@
 import { isTyping } from '../inputs/is-typing'
 import { delayUpdate } from '../lifecycle/hold-open'
 import { onBackPress } from '../navigation/back-press'
-import { coverPress } from '../touch/cover-press'
+import { blockSecondPress } from '../touch/block-second-press'
 import { dialogStyle } from './dialog-style.web'
 import type { DialogButton, Dialogs } from './dialogs.types'
 
@@ -42,7 +42,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     const element = add(row, 'button', button.text)
     element.className = button.style ?? ''
     element.onclick = () => {
-      coverPress()
+      blockSecondPress()
       choose(button)
     }
   }
@@ -58,7 +58,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
   })
   show()
-  coverPress()
+  blockSecondPress()
   return () => dialog.isConnected && choose()
 }
 

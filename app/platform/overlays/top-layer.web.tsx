@@ -1,9 +1,9 @@
-import { useEvent } from 'app/utils/use-event'
 import { useIsPageShown } from 'app/utils/use-is-page-shown'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from '../navigation/back-press'
-import { coverPress } from '../touch/cover-press'
+import { blockSecondPress } from '../touch/block-second-press'
 import type { TopLayerModule } from './top-layer.types'
 
 /** Modals stack in the order of their first render, so a hidden one is removed from the page. */
@@ -12,11 +12,11 @@ export const { TopLayer }: TopLayerModule = {
     const isVisible = useIsPageShown() && isWanted
     const [isDrawn, setIsDrawn] = useState(isVisible)
     if (isVisible && !isDrawn) setIsDrawn(true)
-    const goBack = useEvent(() => onBack?.())
+    const goBack = useStableCallback(() => onBack?.())
     // On slow devices, a plain effect would run after the first back press, which would then leave the app.
     useLayoutEffect(() => {
       if (!isVisible) return
-      coverPress()
+      blockSecondPress()
       return onBackPress(() => void goBack())
     }, [isVisible])
     if (!isDrawn) return null

@@ -12,7 +12,7 @@ import {
   PermissionType,
 } from 'react-native-agora'
 import { IS_ANDROID } from '../constants'
-import { withoutLeave } from '../lifecycle/last-use'
+import { duringSystemPrompt } from '../lifecycle/last-use'
 import type { Voice } from './voice.types'
 
 /** Kicked from the channel. After all other reasons the app may rejoin. */
@@ -98,7 +98,7 @@ export const { createVoiceEngine }: Voice = {
         const { RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
         // A call that rejoins behind a game can't wait for a prompt about headsets.
         if (AppState.currentState !== 'active' && (await PermissionsAndroid.check(RECORD_AUDIO))) return true
-        const answers = await withoutLeave(PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT]))
+        const answers = await duringSystemPrompt(PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT]))
         if (answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN) events.microphoneBlocked()
         return answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.GRANTED
       },

@@ -11,7 +11,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useLoading } from 'app/utils/use-loading'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
@@ -48,7 +48,7 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
   const isEmpty = view === 'USERS' ? !testUsers.length : !testEvents.length
   const refresh = async () => {
     const result = await load()
-    if (!isEmpty) tellFailure(result)
+    if (!isEmpty) showFailure(result)
   }
 
   const rows =

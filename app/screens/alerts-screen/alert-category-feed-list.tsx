@@ -7,7 +7,7 @@ import type { Notification, UserNotificationCategory } from 'app/models/notifica
 import type { NotificationFeed } from 'app/models/notifications-store/notification-feed'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
 import { useCallback, useEffect, useRef, useState } from 'react'
@@ -45,7 +45,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   const isShown = isFocused && isAppActive
   /** The list also reports rows under another page or in the background: they count as seen once it is shown. */
   const unseen = useRef(new Set<Notification>())
-  const noteSeen = useEvent(() => {
+  const noteSeen = useStableCallback(() => {
     if (!isShown) return
     feed?.addViewedNotificationIds([...unseen.current].filter(isAlive).map(({ id }) => id))
     unseen.current.clear()

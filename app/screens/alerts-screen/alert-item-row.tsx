@@ -9,7 +9,7 @@ import { translate } from 'app/i18n/translate'
 import type { Notification } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { wait } from 'app/utils/wait'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -35,7 +35,7 @@ export function AlertItemRow({ notification, index, swipeableCellContext }: Aler
     const result = await notificationsStore.deleteNotification(id)
     if (!result || result.kind === 'ok' || result.kind === 'stale') return
     setState('closed')
-    tellFailure(result, { [result.kind]: 'alertScreen.failedToDelete' })
+    showFailure(result, { [result.kind]: 'alertScreen.failedToDelete' })
   }
   return (
     <SwipeableCell

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import type { UserBadgeModel } from 'app/models/records/user-badge'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEvent } from 'app/utils/use-event'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useLoading } from 'app/utils/use-loading'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTask } from 'app/utils/use-task'
 import { getSnapshot, type SnapshotOut } from 'mobx-state-tree'
 import { useEffect, useState } from 'react'
@@ -23,7 +23,7 @@ export function useBadgeOrder() {
   const allowLeaving = useLeaveGuard(isChanged, { isSaving, question })
 
   /** Badges may have been moved while the request was pending. */
-  const showLoaded = useEvent(() => {
+  const showLoaded = useStableCallback(() => {
     if (!isChanged) setRows(toRows(getSnapshot(userStore.userBadges)))
   })
   const { state, load } = useLoading(async () => {
@@ -37,7 +37,7 @@ export function useBadgeOrder() {
     setRows(changed)
     setIsChanged(true)
   }
-  const save = useEvent(async () => {
+  const save = useStableCallback(async () => {
     const displayed = rows.slice(0, rows.indexOf(SEPARATOR)) as Badge[]
     if (!(await run(() => userStore.updateUserBadgesOrder(displayed.map(({ id }) => id))))) return
     allowLeaving()

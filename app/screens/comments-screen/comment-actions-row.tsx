@@ -6,7 +6,7 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import type { Comment } from 'app/models/records/comment'
 import { color, themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useMayManageComment } from './use-comment-actions'
@@ -31,7 +31,7 @@ export const CommentActionsRow = observer(function CommentActionsRow({
   if (!item || item.archived) return null
   const isOwn = mayManage(item)
   const applause = item.engagementData.userApplauseCount
-  const takeBack = async () => tellFailure(await item.engagementData.deleteApplause())
+  const takeBack = async () => showFailure(await item.engagementData.deleteApplause())
   const thenClose = (act: () => unknown) => () => {
     act()
     closeRow()

@@ -10,8 +10,8 @@ import type { Comment } from 'app/models/records/comment'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { openKeyboard } from 'app/platform/inputs/open-keyboard'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEvent } from 'app/utils/use-event'
+import { showFailure } from 'app/utils/show-failure'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
@@ -57,9 +57,9 @@ export const CommentsList = observer(function CommentsList({
 
   const refresh = async () => {
     if (!model.isObjectLoaded) void model.fetchCommentsObject()
-    tellFailure(await model.fetchComments())
+    showFailure(await model.fetchComments())
   }
-  const toggleReplies = useEvent((comment: Comment, index: number) => {
+  const toggleReplies = useStableCallback((comment: Comment, index: number) => {
     closeRow()
     if (model.areRepliesShown(comment.id)) return model.hideRepliesForComment(comment.id)
     model.showRepliesForComment(comment.id)

@@ -2,7 +2,7 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useMemo } from 'react'
 import { SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
 
@@ -47,7 +47,7 @@ export function useCommentActions(model: CommentsScreen, focusInput: () => void)
       },
       remove(comment: Comment) {
         if (!mayManage(comment)) return
-        const confirm = async () => tellFailure(await model.deleteComment(comment.id))
+        const confirm = async () => showFailure(await model.deleteComment(comment.id))
         showGeneralAlert({
           titleTx: 'comments.deleteComment',
           messageTx: 'comments.areYouSureDeleteComment',

@@ -7,7 +7,7 @@ import { tellFailedComment } from 'app/models/content-store/unsent-comments'
 import { announce } from 'app/platform/accessibility/announce'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTask } from 'app/utils/use-task'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
 
@@ -40,7 +40,7 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     return model.postComment(objectType, objectId, text, entities, communityId)
   }
 
-  const post = useEvent(async () => {
+  const post = useStableCallback(async () => {
     const { comment: draft, editingComment: edited } = model
     if (!edited && draft.communityId !== communityId) {
       // The user can no longer write for the community: never post under their own name unasked.

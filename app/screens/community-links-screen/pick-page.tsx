@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { ObjectListScreen, type ObjectRecord } from 'app/components/object-list-screen'
 import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { includesText } from 'app/utils/text'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'

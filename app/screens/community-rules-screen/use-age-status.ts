@@ -1,7 +1,7 @@
 import { isUnanswered } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEvent } from 'app/utils/use-event'
 import { useRetry } from 'app/utils/use-retry'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect, useRef } from 'react'
 
 /** Fetches whether the user is old enough, once the community has loaded and again after each age check. */
@@ -11,7 +11,7 @@ export function useAgeStatus(communityId: string) {
   const { status } = ageVerificationStore
 
   const isAnswered = useRef(false)
-  const ask = useEvent(async () => {
+  const ask = useStableCallback(async () => {
     const result = await communityStore.communities.get(communityId)?.fetchAgeVerificationStatus()
     isAnswered.current = !result || !isUnanswered(result)
   })

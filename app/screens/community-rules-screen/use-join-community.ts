@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { navigate } from 'app/navigators/navigate'
 import type { RouteParams } from 'app/navigators/routes'
+import { showFailure } from 'app/utils/show-failure'
 import { requestFailures } from 'app/utils/situation-alerts'
-import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 
 /** Before another page opens, this one has to be gone. */
@@ -31,7 +31,7 @@ export function useJoinCommunity({
       return result
     }
     const hasJoined = await run(joinOrAccept, (result) =>
-      tellFailure(result, communityInviteId ? requestFailures : undefined),
+      showFailure(result, communityInviteId ? requestFailures : undefined),
     )
     if (!hasJoined || !navigation.isFocused()) return // the user has left, and stays where they are
     navigation.goBack()

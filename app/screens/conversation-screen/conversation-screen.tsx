@@ -19,8 +19,8 @@ import { IS_WEB } from 'app/platform/constants'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEvent } from 'app/utils/use-event'
 import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -47,7 +47,7 @@ export const DMScreen = observer(function DMScreen({ route, navigation }: Screen
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })
   }
   /** Applies to every way back, including the system's, but not when opening another page closes this one. */
-  const reopenLobby = useEvent(({ type }: NavigationAction) => {
+  const reopenLobby = useStableCallback(({ type }: NavigationAction) => {
     if (entryPoint !== 'lobby' || !['GO_BACK', 'POP'].includes(type) || !lobbyStore.isInLobby) return
     lobbyStore.openLobbyFromStore()
     void context?.getUnreadMessagesData()

@@ -11,7 +11,7 @@ import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { randomId } from 'app/platform/random-id'
 import { pickRoundPicture } from 'app/services/image-picker'
 import { themePalette } from 'app/theme'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -38,7 +38,7 @@ export const CreateGroupScreen = observer(function CreateGroupScreen({ navigatio
     const isFree = await checking.run(
       async () => (name === triedName ? { kind: 'ok' } : groupStore.checkGroupName(name)),
       (result) => {
-        if (isUnanswered(result)) tellFailure(result)
+        if (isUnanswered(result)) showFailure(result)
         else if (result.kind === 'bad-request') setErrorTx('createGroupScreen.inappropriateGroupName')
         else setErrorTx('createGroupScreen.nameTakenError')
       },

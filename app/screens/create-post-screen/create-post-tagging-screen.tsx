@@ -6,8 +6,8 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { includesText } from 'app/utils/text'
 import { toggleChoice } from 'app/utils/toggle-choice'
-import { useEvent } from 'app/utils/use-event'
 import type { LoadState } from 'app/utils/use-loading'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import type { TagKind } from './tag-rows'
@@ -24,7 +24,7 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
   const [searchText, setSearchText] = useState('')
   const { all, state, load } = getChoice(tag, stores, groupId)
   const group = stores.groupStore.getGroup(groupId ?? '')
-  const loadUnknown = useEvent(() => state || load())
+  const loadUnknown = useStableCallback(() => state || load())
   useEffect(() => void loadUnknown(), [group, loadUnknown]) // members are missing if the group's page was never opened
 
   const items = all.filter(

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { LONGEST } from 'app/api/records/limits'
 import type { Result } from 'app/api/result'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import type { UnsentPost } from 'app/models/media-store/unsent-post'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
@@ -10,7 +10,7 @@ import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
 import { postMedia, postSuccessNavigationFunc, updateMedia } from 'app/services/post-service'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useState } from 'react'
 import { openBanner } from './posting-banner'
@@ -55,7 +55,7 @@ export function usePosting(
         banner.end()
         if (!written.isOpen) mediaStore.tellUnsentPost(written, result, send)
         else if (isEdit && result.kind === 'not-found') setIsGone(true)
-        else tellFailure(result, { NotAuthorized: 'reportReview.notAllowed' })
+        else showFailure(result, { NotAuthorized: 'reportReview.notAllowed' })
       },
     }
     return isEdit ? updateMedia(written, reporter) : postMedia(written, reporter)

@@ -4,7 +4,7 @@ import { shareObjectFromPost } from 'app/models/media-store/share-object'
 import { UnsentPostModel } from 'app/models/media-store/unsent-post'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect, useState } from 'react'
 
 type Params = NonNullable<RouteParams['createPostScreen']>
@@ -46,7 +46,7 @@ export function useUnsentPost(params: Params) {
   const [post] = useState(() => mediaStore.findWaitingPost(getPlace(params), params.shareObject) ?? begin(params))
   const navigation = useNavigation()
   const { key } = useRoute()
-  const close = useEvent(() => {
+  const close = useStableCallback(() => {
     // Android may destroy all pages while the app keeps running: the user then hasn't left this one.
     const isLeft = !navigation.getState()?.routes.some((route) => route.key === key)
     if (isLeft || !post.isWorthKeeping) mediaStore.closePost(post)

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEvent } from 'app/utils/use-event'
+import { showFailure } from 'app/utils/show-failure'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { useCallback, useEffect } from 'react'
 import { type SearchKind, type SearchPill, searchKinds } from './discover-screen-context'
@@ -29,14 +29,14 @@ export function useSearch(text: string, pill: SearchPill) {
     )
     return failures.find(Boolean)
   }
-  const searchMissing = useEvent(
+  const searchMissing = useStableCallback(
     () => void search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) === 'error'),
   )
   const searchAnew = () => search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) !== 'pending')
-  const searchTyped = useEvent(() => void searchAnew()) // an alert would interrupt the typing
-  const searchNow = useEvent(async () => {
+  const searchTyped = useStableCallback(() => void searchAnew()) // an alert would interrupt the typing
+  const searchNow = useStableCallback(async () => {
     pause.stop()
-    tellFailure(await searchAnew())
+    showFailure(await searchAnew())
   })
 
   useEffect(() => {

@@ -11,7 +11,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { palette } from 'app/theme/design-system'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { NotFoundScreen } from '../not-found-screen'
 import { ChoiceButton } from './choice-button'
@@ -61,7 +61,7 @@ export const EventChoosePublicTeamScreen = observer(function EventChoosePublicTe
         titleTx: 'eventEntryRequirements.publicTeamEventStartedError',
         buttons: [{ tx: 'common.dismiss', style: 'cancel', onPress: leave }],
       })
-    } else tellFailure(result)
+    } else showFailure(result)
     return result
   }
   const choice = useChoice({ event, options, words, choose })

@@ -11,7 +11,7 @@ import { goToCommunityScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { palette } from 'app/theme/design-system'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { NotFoundScreen } from '../not-found-screen'
 import { ChoiceButton } from './choice-button'
@@ -56,7 +56,7 @@ export const EventRepresentCommunityScreen = observer(function EventRepresentCom
       showConfirmationModal({ icon: 'checkLine', tx: 'eventEntryRequirements.communityUpdatedModalTitle' })
       navigation.goBack()
     } else
-      tellFailure(result, {
+      showFailure(result, {
         REPRESENT_COMMUNITY_EVENT_STARTED: 'eventEntryRequirements.representCommunityEventStartedError',
       })
     return result

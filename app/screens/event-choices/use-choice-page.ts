@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'
 import type { Event } from 'app/models/event-store/event'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { useStores } from 'app/models/root-store/root-store-context'
 
 /** Loads the options each time the page is shown, and first the event if a link led straight here. */

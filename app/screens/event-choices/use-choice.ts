@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { formatEventTime } from 'app/utils/event-times'
 import { useState } from 'react'

@@ -4,7 +4,7 @@ import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import type { Event } from 'app/models/event-store/event'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -38,7 +38,7 @@ export const EventInfo = observer(function EventInfo() {
     setIsRefreshing(true)
     const result = await event.fetchEvent()
     setIsRefreshing(false)
-    tellFailure(result)
+    showFailure(result)
   }
   const joined = `show_event_joined_modal_${eventId}`
   const canJoin = !event.hasUserJoined && !event.eventJoinClosed && !event.hasEnded

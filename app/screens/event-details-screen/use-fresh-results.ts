@@ -4,8 +4,8 @@ import type { Event } from 'app/models/event-store/event'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { debounce } from 'app/utils/debounce'
 import { latestOnly } from 'app/utils/latest-only'
-import { useEvent } from 'app/utils/use-event'
 import type { LoadState } from 'app/utils/use-loading'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { use, useEffect, useMemo, useRef, useState } from 'react'
 
 const POLL_MILLIS = 30_000
@@ -19,7 +19,7 @@ export function useFreshResults(event?: Event) {
   /** Also false once the page has closed, when a debounced call may still come. */
   const mayLoad = useRef(false)
 
-  const load = useEvent(async () => {
+  const load = useStableCallback(async () => {
     if (!event || !mayLoad.current) return
     const answer = await event.fetchEvent()
     const result = answer.kind === 'stale' ? answer : await event.fetchResults()

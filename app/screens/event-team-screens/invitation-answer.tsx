@@ -5,7 +5,7 @@ import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -55,14 +55,14 @@ export const InvitationAnswer = observer(function InvitationAnswer({
     }
     const messageTx = 'code' in result && refusals[result.code as keyof typeof refusals]
     if (messageTx) showGeneralAlert({ titleTx: 'eventTeams.acceptInviteError', messageTx })
-    else tellFailure(result)
+    else showFailure(result)
     onRefused()
   }
   const decline = async (id: string) => {
     setAnswer('decline')
     const result = await event.declineEventTeamInvite(id)
     setAnswer(undefined)
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (result.kind !== 'ok') return showFailure(result)
     if (navigation.isFocused()) navigation.goBack()
   }
   const askToDecline = (id: string) =>

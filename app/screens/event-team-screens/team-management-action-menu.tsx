@@ -5,7 +5,7 @@ import type { SheetRef } from 'app/design-system/components/molecules/bottom-she
 import type { TxKey } from 'app/i18n/translate'
 import type { Event } from 'app/models/event-store/event'
 import type { EventTeam } from 'app/models/event-store/event-team'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { goToNameATeamScreen, waitForNavAnim } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
 import type { RunTask } from 'app/utils/use-task'

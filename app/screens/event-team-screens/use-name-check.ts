@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useRef, useState } from 'react'
 

@@ -2,7 +2,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'
 import type { EventStore } from 'app/models/event-store/event-store'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useState } from 'react'
 

@@ -10,7 +10,7 @@ import { type TxKey, txKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -34,7 +34,7 @@ export const EventSections = observer(function EventSections() {
     setIsRefreshing(true)
     const result = await eventStore.fetchEventsTabEvents()
     setIsRefreshing(false)
-    tellFailure(result)
+    showFailure(result)
   }
 
   const { userEvents, featuredEvents, recommendedEvents, hasMoreUserEvents, myEventsTitle } = eventStore

@@ -8,7 +8,7 @@ import { translate } from 'app/i18n/translate'
 import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
@@ -30,7 +30,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
     const isDone = await run(
       () => (is_private ? lobbyStore.joinLobbyRequest(id) : lobbyStore.joinOpenLobby(id)),
       (result) => {
-        tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded', LOBBY_PRIVATE: 'friendActivity.lobbyPrivate' })
+        showFailure(result, { 'not-found': 'friendActivity.lobbyEnded', LOBBY_PRIVATE: 'friendActivity.lobbyPrivate' })
         if (['not-found', 'forbidden'].includes(result.kind)) hideMenu() // closing the sheet reloads the lobbies
       },
     )

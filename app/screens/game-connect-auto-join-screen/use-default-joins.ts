@@ -1,5 +1,5 @@
 import type { Game } from 'app/models/game-store/game'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useEffect, useRef, useState } from 'react'
 
 /** Loads each game's default communities and events once. Returns whether a request is pending. */
@@ -14,7 +14,7 @@ export function useDefaultJoins(games: Game[]) {
       setUnderWay((count) => count + 1)
       const results = await Promise.all(added.map((game) => game.getGameDefaultJoins()))
       setUnderWay((count) => count - 1)
-      tellFailure(results.find(({ kind }) => kind !== 'ok'))
+      showFailure(results.find(({ kind }) => kind !== 'ok'))
     }
     const added = games.filter(({ id }) => !asked.current.has(id))
     if (added.length) void load(added)

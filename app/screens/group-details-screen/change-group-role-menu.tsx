@@ -5,7 +5,7 @@ import { translate } from 'app/i18n/translate'
 import type { Group } from 'app/models/group-store/group'
 import { spacing } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { upperFirst } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 
@@ -32,7 +32,7 @@ export const ChangeGroupRoleMenu = observer(function ChangeGroupRoleMenu({
 }: ChangeGroupRoleMenuProps) {
   const isBanned = role === 'banned'
   const change = async (chosen: string) =>
-    tellFailure(await (chosen === KICK ? group.kickGroupMember(id) : group.setGroupMemberRole(id, chosen)))
+    showFailure(await (chosen === KICK ? group.kickGroupMember(id) : group.setGroupMemberRole(id, chosen)))
   const choose = (chosen: string) => {
     if (chosen !== 'admin') {
       hideMenu()

@@ -4,7 +4,7 @@ import { lazy } from 'app/lazy/lazy'
 import type { Group } from 'app/models/group-store/group'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 
 const CreateLobby = lazy(() => import('app/screens/create-lobby/create-lobby'), 'CreateLobby')
 
@@ -14,7 +14,7 @@ export function useGroupLobby(group?: Group) {
   const sheet = useSheetRef()
   const open = () => sheet.current?.present()
 
-  const createLobbyFromGroup = useEvent(async () => {
+  const createLobbyFromGroup = useStableCallback(async () => {
     // After a failed request, the user's lobby is unknown, and creating one would take them out of it.
     if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
     if (!lobbyStore.isInLobby) return lobbyStore.isLobbyKnown ? open() : generalErrorAlert()

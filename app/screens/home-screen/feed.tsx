@@ -9,7 +9,7 @@ import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { FriendActivityMenu } from 'app/screens/friend-activity'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { clone } from 'mobx-state-tree'
@@ -44,7 +44,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
     [contentStore],
   )
 
-  const openLobby = useEvent((chosen: Lobby) => {
+  const openLobby = useStableCallback((chosen: Lobby) => {
     setLobby(clone(chosen))
     sheet.current?.present()
   })

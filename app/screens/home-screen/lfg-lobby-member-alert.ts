@@ -1,7 +1,7 @@
 import type { RootStore } from 'app/models/root-store/root-store'
 import { goToLFGScreen } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 interface Options {
   /** Resolves when the search has ended or another device has answered. */
@@ -21,7 +21,7 @@ export const lfgLobbyMemberAlert = (
   const leave = async () => {
     await lfgStore.refreshCurrentLFGEvent()
     if (isOver()) lfgStore.reportEnd()
-    else tellFailure(await lfgStore.cancelCurrentLFGEvent()) // takes members out of the lobby
+    else showFailure(await lfgStore.cancelCurrentLFGEvent()) // takes members out of the lobby
     onAnswered() // not earlier: a return to Home in the meantime would ask again
   }
   const join = () => {

@@ -8,7 +8,7 @@ import { moderateScale } from 'app/theme/scale'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { debounce } from 'app/utils/debounce'
 import { openInvitation } from 'app/utils/invite'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
@@ -39,7 +39,7 @@ export function InviteContactRow({
   const { userStore } = useStores()
   const name = [firstName, lastName].filter(Boolean).join(' ')
 
-  const send = useEvent(async () => {
+  const send = useStableCallback(async () => {
     try {
       await openInvitation(`+${phoneCountryCode}${phoneNumber}`, userStore.username)
       onInvited()

@@ -1,7 +1,7 @@
 import type { TxKey } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 const questionFor = ({ lobbyStore }: RootStore): TxKey => {
   if (!lobbyStore.lobby) return 'lfgSheet.cancelAlone'
@@ -21,7 +21,7 @@ export const cancelSearch = (stores: RootStore, onCancelled?: () => void) =>
           const result = await stores.lfgStore.cancelCurrentLFGEvent()
           if (result?.kind === 'stale') return
           if (result?.kind === 'ok' || !stores.lfgStore.currentLFGEvent) onCancelled?.()
-          else tellFailure(result)
+          else showFailure(result)
         },
       },
     ],

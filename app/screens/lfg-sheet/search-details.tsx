@@ -14,7 +14,7 @@ import { isTyping } from 'app/platform/inputs/is-typing'
 import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { createHitSlop } from 'app/utils/hit-slop'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -48,7 +48,7 @@ export const SearchDetails = observer(() => {
     const result = await lfgStore.acceptCurrentLFGEvent()
     setIsAccepting(false)
     // If the group has fallen apart, `SearchNews` reports it.
-    if (result?.kind !== 'conflict' && result?.kind !== 'not-found') tellFailure(result)
+    if (result?.kind !== 'conflict' && result?.kind !== 'not-found') showFailure(result)
   }
 
   const [wasTyping] = useState(isTyping)

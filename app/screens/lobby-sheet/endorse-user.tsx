@@ -8,7 +8,7 @@ import { BottomSheetScrollView } from 'app/design-system/components/molecules/bo
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { spacing, themePalette } from 'app/theme'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -34,7 +34,7 @@ export const EndorseUser = ({ currentLobbyMember, close }: Props) => {
     const result = await lobbyStore.endorseUser(currentLobbyMember.user_id, type)
     setSending(undefined)
     setIsSent(result.kind === 'ok')
-    tellFailure(result)
+    showFailure(result)
   }
 
   if (isSent) return <Thanks close={close} />

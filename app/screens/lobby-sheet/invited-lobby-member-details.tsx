@@ -5,7 +5,7 @@ import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { themePalette, timing } from 'app/theme'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { PersonHead } from './person-head'
 import { InvitedPersonRow } from './person-row'
@@ -23,7 +23,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
     // A new invitation has no id until the server has responded.
     if (!findRequest()) await lobbyStore.fetchLobbyRequests()
     const request = findRequest()
-    if (request) tellFailure(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))
+    if (request) showFailure(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))
     else await lobbyStore.getCurrentLobby() // already answered: reload to show who has joined
   }
   return (

@@ -4,7 +4,7 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import type { MemberDetailsProps } from './lobby-member-details'
 
 /** The actions for another member, in the menu's order. */
@@ -45,7 +45,7 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
   const { user_id, username } = member
   const kick = async () => {
     goBack()
-    tellFailure(await lobbyStore.kickUserFromLobby(user_id))
+    showFailure(await lobbyStore.kickUserFromLobby(user_id))
   }
   const askToKick = () =>
     showGeneralAlert({
@@ -95,7 +95,7 @@ function getFriendActions({ friendsStore, userStore }: RootStore, userId: string
         overrideColor: themePalette.yellow2,
       },
     ]
-  const add = async () => tellFailure(await friendsStore.sendFriendRequests([userId], { source: 'lobby' }))
+  const add = async () => showFailure(await friendsStore.sendFriendRequests([userId], { source: 'lobby' }))
   return [
     {
       id: 'friend',

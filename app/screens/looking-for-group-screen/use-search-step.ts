@@ -4,7 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLFGScreen } from 'app/navigators/go-to'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { useTask } from 'app/utils/use-task'
 
 /** The page's button. Without `press` it is disabled, and the note says why. */
@@ -32,7 +32,7 @@ export function useSearchStep(navigation: ScreenProps<'LFG'>['navigation'], show
   const openWaiting = () => goToLFGScreen(navigation, 'waitingForOthersScreen')
   const search = async () => {
     await run(lfgStore.createLFGEvent, (result) =>
-      tellFailure(result, {
+      showFailure(result, {
         LFG_GAME_NOT_CONNECTED: 'lookingForGroupScreen.selectGameWarning',
         forbidden: 'lookingForGroupScreen.leaderStarts',
       }),

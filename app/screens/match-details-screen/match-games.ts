@@ -1,7 +1,7 @@
 import type { MatchGame } from 'app/api/records/match-stats'
 import type { Result } from 'app/api/result'
 import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import type { UserStatsStore } from 'app/models/user-stats-store/user-stats-store'
 import type { ComponentType } from 'react'
 import type { MatchInfo } from './get-match-label'

@@ -6,7 +6,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
@@ -37,7 +37,7 @@ const MyEvents = observer(function MyEvents({ type }: { type: ListType }) {
     <EventList
       events={events.slice()}
       refreshing={eventStore.isLoadingMyEvents}
-      refresh={async () => tellFailure(await eventStore.fetchMyEvents())}
+      refresh={async () => showFailure(await eventStore.fetchMyEvents())}
       contentContainerStyle={styles.list}
     />
   )

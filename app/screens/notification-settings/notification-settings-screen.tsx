@@ -8,7 +8,7 @@ import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { maxDate } from 'app/utils/dates'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -27,7 +27,7 @@ export const NotificationSettingsScreen = observer(function NotificationSettings
 
   const pause = async (isPaused: boolean) => {
     setPending(isPaused)
-    tellFailure(await notificationsStore.updateNotificationSettings({ pause_all_timestamp: isPaused ? maxDate : null }))
+    showFailure(await notificationsStore.updateNotificationSettings({ pause_all_timestamp: isPaused ? maxDate : null }))
     setPending(undefined)
   }
   return (

@@ -2,7 +2,7 @@ import { Loader } from 'app/design-system/components/atoms/loader'
 import { SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -20,7 +20,7 @@ export const NotificationSettingsSubcategoryScreen = observer(function Notificat
 
   const reset = async () => {
     setIsResetting(true)
-    tellFailure(await notificationsStore.resetNotificationSubcategorySettings(category, id))
+    showFailure(await notificationsStore.resetNotificationSubcategorySettings(category, id))
     setIsResetting(false)
   }
   return (

@@ -5,8 +5,8 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
 import { useLoading } from 'app/utils/use-loading'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type PropsWithChildren, useEffect } from 'react'
 import { ScrollView } from 'react-native'
 
@@ -15,7 +15,7 @@ export function SettingPage({ title, children }: PropsWithChildren<{ title?: str
   const { notificationsStore } = useStores()
   const navigation = useNavigation()
   const { state, load } = useLoading(notificationsStore.fetchNotificationSettings)
-  const loadUnknown = useEvent(() => title === undefined && load())
+  const loadUnknown = useStableCallback(() => title === undefined && load())
   useEffect(() => void loadUnknown(), [loadUnknown])
   return (
     <Screen backgroundColor={palette.navBG}>

@@ -1,6 +1,6 @@
 import { RadioRow, SpacerRow, SwitchRow } from 'app/design-system/components/molecules/rows'
 import type { NotificationSettingsSection } from 'app/models/notifications-store/notification-settings'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { inOrder } from './in-order'
@@ -30,7 +30,7 @@ const SettingSection = observer(function SettingSection({ section, save }: Setti
 
   const change = async (next: string) => {
     setPending(next)
-    tellFailure(await save(next))
+    showFailure(await save(next))
     setPending(undefined)
   }
   if (section.type === 'toggle')

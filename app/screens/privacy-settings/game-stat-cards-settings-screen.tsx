@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -59,7 +59,7 @@ function useSaving(change: (value: boolean) => Promise<{ kind: string }>) {
   const [unanswered, setUnanswered] = useState(0)
   const save = async (value: boolean) => {
     setUnanswered((count) => count + 1)
-    tellFailure(await change(value))
+    showFailure(await change(value))
     setUnanswered((count) => count - 1)
   }
   return { isSaving: unanswered > 0, save }

@@ -6,7 +6,7 @@ import { BottomSheet, type SheetRef } from 'app/design-system/components/molecul
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -39,7 +39,7 @@ export const SwitchPrivacySheet = observer(function SwitchPrivacySheet({ sheet }
   const change = async () => {
     setSwitchingTo(offered)
     const result = await userSettingsStore.setProfilePrivate(offered === 'private')
-    tellFailure(result)
+    showFailure(result)
     if (result.kind !== 'ok') setSwitchingTo(undefined) // the sheet may be reopened before it has closed
     sheet.current?.dismiss()
   }

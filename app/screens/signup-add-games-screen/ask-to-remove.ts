@@ -1,15 +1,15 @@
 import type { Game } from 'app/models/game-store/game'
 import type { GameStore } from 'app/models/game-store/game-store'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 async function remove({ id, platforms }: Game, gameStore: GameStore) {
   if (gameStore.pendingVerifiedGameArray.includes(id))
-    return tellFailure(await gameStore.removeUserGameVerifications(id))
+    return showFailure(await gameStore.removeUserGameVerifications(id))
   const connected = gameStore.userGames.find(({ game_id }) => game_id?.id === id)?.platforms ?? []
   const connectedIds = connected.flatMap(({ platform }) => platform?.id ?? [])
   for (const platform of connectedIds.length ? connectedIds : (platforms?.slice(0, 1) ?? []))
-    tellFailure(await gameStore.removeUserGame(id, platform))
+    showFailure(await gameStore.removeUserGame(id, platform))
 }
 
 /** Removes a game, after confirmation, from all platforms on which the user has connected it. */

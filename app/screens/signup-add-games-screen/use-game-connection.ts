@@ -10,7 +10,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 type Navigation = ScreenProps<'addGamesScreen'>['navigation']
 
@@ -27,7 +27,7 @@ async function signInToSteam(
   gameStore.setCurrentGameVerification({ game, platform, gamerTag })
   if (gameStore.currentGameVerification?.questions.length) return askQuestions()
   const result = await gameStore.saveGameVerification()
-  if (result.kind !== 'ok') return tellFailure(result)
+  if (result.kind !== 'ok') return showFailure(result)
   if (result.status === 'PENDING' && result.message)
     showGeneralAlert({
       titleTx: 'gameVerificationScreen.verificationPending',
@@ -48,7 +48,7 @@ async function signInToRiot({ gameStore, gameVerificationStore, userStore }: Roo
   gameVerificationStore.setCurrentGameID('')
   gameStore.setGameConnectSource(source)
   const result = await gameStore.verifyRiotGame(tokens.access_token, game)
-  tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
+  showFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
 }
 
 /** Starts the kind of connection that a game needs. `work` covers the page meanwhile. */

@@ -1,6 +1,6 @@
 import type { MatchGame, UserMatchRecord, ValorantMatchHistoryRecord } from 'app/api/records/match-stats'
 import type { Result } from 'app/api/result'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import type { UserStatsStore } from 'app/models/user-stats-store/user-stats-store'
 import type { ComponentType } from 'react'
 import { MatchSummary } from './match-summary'

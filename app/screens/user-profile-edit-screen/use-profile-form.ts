@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { useForm } from 'app/components/form-cells'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
 

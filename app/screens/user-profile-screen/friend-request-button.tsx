@@ -4,8 +4,8 @@ import { untilShown } from 'app/models/friends-store/until-shown'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { showFailure } from 'app/utils/show-failure'
 import { requestFailures } from 'app/utils/situation-alerts'
-import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
@@ -14,7 +14,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 const source = { source: 'user-profile' }
 
 /** The other user may have cancelled the request. */
-const tellRequestFailure = (result: { kind: string }) => tellFailure(result, requestFailures)
+const tellRequestFailure = (result: { kind: string }) => showFailure(result, requestFailures)
 
 type Relation = 'received' | 'sent' | 'following' | 'verified' | 'stranger'
 

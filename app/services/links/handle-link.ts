@@ -7,7 +7,7 @@ import { RootNavigation } from 'app/navigators/root-navigation'
 import { closeBrowser } from 'app/platform/links/in-app-browser'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { connectsGame, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { linkKinds } from './link-kinds'
 
 /** Drops ids with characters that would change a path on the server or in the live databases. */
@@ -30,7 +30,7 @@ const connectRiotGame = async (
   { followRiotLink }: RootStore['gameVerificationStore'],
 ) => {
   const result = await followRiotLink(access_token, state)
-  tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
+  showFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
   // Home opens this page by itself, but too early if the link has started the app.
   if (result?.kind === 'ok' && getActiveRouteName(RootNavigation.getRootState()) === 'homeScreen')
     goToGameConnectAutoJoinScreen()

@@ -9,7 +9,7 @@ import {
   goToProfileScreen,
 } from 'app/navigators/go-to'
 import type { Navigation } from 'app/navigators/go-to/steps'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 
 type Open<Key extends string> = (
   values: Record<Key, string> & { communityId?: string },
@@ -30,7 +30,7 @@ const showPost = (navigation: Navigation, objectId: string, foundIn: object) =>
 /** All matching kinds are opened, in this order. */
 export const linkKinds = [
   kind('gameAuth', ['claim_code', 'state'], ({ claim_code, state }, _, { gameVerificationStore }) => {
-    void gameVerificationStore.followClaimLink(claim_code, state).then(tellFailure)
+    void gameVerificationStore.followClaimLink(claim_code, state).then(showFailure)
   }),
   kind('userProfile', ['userId'], ({ userId }, navigation) => goToProfileScreen(navigation, { userId })),
   kind('community', ['communityId'], ({ communityId }, navigation) => goToCommunityScreen(navigation, { communityId })),

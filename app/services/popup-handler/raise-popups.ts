@@ -1,5 +1,5 @@
 import type { Result } from 'app/api/result'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import { loadUntilAnswered } from 'app/models/helpers/retry'
 import type { PopupId } from 'app/models/popup-store/popup-store'
 import type { RootStore } from 'app/models/root-store/root-store'

@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import type { UploadProgress } from 'app/api/transport.types'
 import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import type { MediaStore } from 'app/models/media-store/media-store'
 import type { UnsentPost } from 'app/models/media-store/unsent-post'
 import type { WithInAppNotification } from '../in-app-notification'

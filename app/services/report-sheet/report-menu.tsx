@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { Reachable } from 'app/platform/accessibility/reachable'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { palette } from 'app/theme/design-system'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { type ComponentType, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ReportCategory } from './report-categories'
@@ -41,7 +41,7 @@ export function ReportMenu() {
     setProgress('sending')
     const result = await send(reportStore, target, payload)
     setProgress(result.kind === 'ok' ? 'sent' : undefined)
-    tellFailure(result)
+    showFailure(result)
   }
   const chooseCategory = (chosen?: ReportCategory) =>
     chosen && !steps[chosen] ? void finishReport({ category: chosen }) : setCategory(chosen)

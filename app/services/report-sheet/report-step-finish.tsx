@@ -3,7 +3,7 @@ import { Icon } from 'app/design-system/components/atoms/icon'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
 import { moderateScale } from 'app/theme/scale'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { use, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ReportMenuContext } from './report-menu-context'
@@ -16,7 +16,7 @@ export const ReportStepFinish = ({ isSent }: { isSent: boolean }) => (
 )
 
 const Thanks = () => {
-  const closeSheet = useEvent(use(ReportMenuContext).closeSheet)
+  const closeSheet = useStableCallback(use(ReportMenuContext).closeSheet)
   useEffect(() => {
     const timer = setTimeout(() => closeSheet(), THANKS_SHOWN)
     return () => clearTimeout(timer)

@@ -12,7 +12,7 @@ import { Panel } from 'app/design-system/components/molecules/panel'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { moderateScale } from 'app/theme/scale'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -41,7 +41,7 @@ export const ShareByMessage = withInAppNotification(
     const picker = usePicker<Target>()
     const [caption, setCaption] = useState('')
     const { chosen, isChosen, toggle } = picker
-    const forgetReached = useEvent((reached: Target[]) => reached.filter(isChosen).forEach(toggle))
+    const forgetReached = useStableCallback((reached: Target[]) => reached.filter(isChosen).forEach(toggle))
     const { isSending, send } = useSendShare(shareObject, { showInAppNotification, onFailure: forgetReached })
     const typing = useTyping(onTypingChanged)
 

@@ -7,7 +7,7 @@ import { goToDMScreen } from 'app/navigators/go-to'
 import { randomId } from 'app/platform/random-id'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { getRefusalTx } from 'app/utils/tell-failure'
+import { getRefusalTx } from 'app/utils/show-failure'
 import { useRef, useState } from 'react'
 
 export type Target = ShareTarget & { id: string }

@@ -1,7 +1,7 @@
 import { choiceOf, participants } from '../event-entries'
 import { fullTeamsOf } from '../event-teams'
 import { requirementOptions, type StoredEvent } from '../events'
-import { onDeletion, part, type World } from '../world'
+import { onDeletion, stateSlice, type World } from '../world'
 import type { Side } from './seeds'
 
 /** Those whose scores count together: somebody alone, a team, a community, one of the sides, or everybody. */
@@ -15,7 +15,7 @@ export interface Group {
 export const alone = (id: string): Group => ({ id, name: '', members: [id] })
 
 /** Cached until somebody joins, leaves or changes their choice, since thousands may take part. */
-const chosen = part(() => new Map<string, { players: string; groups: Group[] }>())
+const chosen = stateSlice(() => new Map<string, { players: string; groups: Group[] }>())
 onDeletion(chosen, (all) => all.clear())
 
 /** To be called when a choice changes: the cache only detects who joins or leaves. */

@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers'
 import { push } from '../../live/push'
 import { participants } from '../event-entries'
 import type { StoredEvent } from '../events'
-import { part, type World } from '../world'
+import { stateSlice, type World } from '../world'
 import { isStopped, setScores } from './scores'
 import { forgetStandings } from './standings'
 
@@ -19,7 +19,7 @@ export function changeScores(world: World, event: StoredEvent, scores: Map<strin
   for (const person of participants.of(world, event.id)) tell(world, event, person)
 }
 
-const awaited = part(() => new Set<string>())
+const awaited = stateSlice(() => new Set<string>())
 
 /** Notifies only users who have just looked at the results: while nobody looks, no timer runs. */
 export function tellOfNextResults(world: World, event: StoredEvent, person: string) {

@@ -1,6 +1,6 @@
 import { participants } from '../event-entries'
 import type { StoredEvent } from '../events'
-import { part, type World } from '../world'
+import { stateSlice, type World } from '../world'
 
 const MINUTE = 60_000
 
@@ -17,10 +17,10 @@ interface Stopped {
 }
 
 /** Contests whose scores don't rise by themselves any more. */
-const stopped = part(() => new Map<string, Stopped>())
+const stopped = stateSlice(() => new Map<string, Stopped>())
 
 /** From this time on, scores rise fast enough to watch. */
-const opened = part(() => Date.now())
+const opened = stateSlice(() => Date.now())
 
 /** From 0 to 1, always the same for a text. */
 function chance(text: string) {

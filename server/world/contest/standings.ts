@@ -1,6 +1,6 @@
 import { participants } from '../event-entries'
 import type { StoredEvent } from '../events'
-import { onDeletion, part, type World } from '../world'
+import { onDeletion, stateSlice, type World } from '../world'
 import { alone, type Group, groupsIn } from './groups'
 import { type Score, scoreOf } from './scores'
 import { contestSeeds, type StructureSeed } from './seeds'
@@ -52,7 +52,7 @@ export function rank(scores: (Score & { group: Group })[]): Standing[] {
 }
 
 /** Caches leaderboards for a moment: ranking thousands of people is slow. */
-const ranked = part(() => new Map<string, { until: number; size: number; standings: Standing[] }>())
+const ranked = stateSlice(() => new Map<string, { until: number; size: number; standings: Standing[] }>())
 const FRESH = 2000
 onDeletion(ranked, (all) => all.clear())
 

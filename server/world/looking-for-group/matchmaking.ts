@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto'
 import { setTimeout } from 'node:timers'
 import { SECONDS_TO_ACCEPT } from 'app/api/records/lfg'
 import { push } from '../../live/push'
-import { areApart, isApartFromAny } from '../blocks'
+import { isBlockedBetween, isBlockedWithAny } from '../blocks'
 import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { enterLobby, type Lobby, lobbyOf, openLobby } from '../lobbies'
 import { tellOfGroup } from '../lobby-news'
 import { gamesPlayedBy } from '../user-games'
-import { part, type World } from '../world'
+import { stateSlice, type World } from '../world'
 import {
   dissolve,
   endParty,
@@ -24,7 +24,7 @@ import {
 } from './searches'
 
 /** Tests set these: `POST /__local/matchmaking`. */
-export const matchmaking = part(() => ({
+export const matchmaking = stateSlice(() => ({
   /** How long a search without a match waits before seeded people join. Users who search are matched at once. */
   aloneMs: 10_000,
   acceptMs: SECONDS_TO_ACCEPT * 1000,
@@ -49,7 +49,7 @@ export function matchPeople(world: World) {
   matchLater(world, [...running], now)
 }
 
-const alarm = part((): { timer?: NodeJS.Timeout } => ({}))
+const alarm = stateSlice((): { timer?: NodeJS.Timeout } => ({}))
 
 /** Schedules the next update, as phones in the background send no requests. Anything due since `now` runs at once. */
 function matchLater(world: World, running: Party[], now: number) {
@@ -135,7 +135,7 @@ function findGroup(world: World, party: Party, waiting: Party[], now: number) {
 const mayNotMeet = (world: World, parties: Party[], { searches: members }: Party) =>
   parties.some(({ searches: others }) =>
     others.some(({ person: one }) =>
-      members.some(({ person: other }) => areApart(world, one, other) || isKickedBetween(world, one, other)),
+      members.some(({ person: other }) => isBlockedBetween(world, one, other) || isKickedBetween(world, one, other)),
     ),
   )
 
@@ -148,7 +148,7 @@ const fitTogether = (one: Party, other: Party) => {
 }
 
 /** Lobbies of found groups. */
-const gathered = part(() => new Set<Lobby>())
+const gathered = stateSlice(() => new Set<Lobby>())
 
 /** Seeded people who are up for a game. They are free again once all real users have left their last group. */
 function seededParties(world: World, { game, searches: members }: Party, count: number) {
@@ -157,7 +157,7 @@ function seededParties(world: World, { game, searches: members }: Party, count: 
   const free = crowdPeople.filter(({ id }) => {
     const lobby = lobbyOf(world, id)
     const isFree = !lobby || (gathered(world).has(lobby) && [...lobby.members].every(isSeeded))
-    const mayMeet = !isApartFromAny(
+    const mayMeet = !isBlockedWithAny(
       world,
       id,
       members.map(({ person }) => person),

@@ -4,7 +4,7 @@ import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { leaveLobby, lobbyOf } from '../lobbies'
 import { sessions } from '../sessions'
-import { onDeletion, part, type World } from '../world'
+import { onDeletion, stateSlice, type World } from '../world'
 
 /** One user's search, or their share of a lobby's. */
 export interface Search {
@@ -38,7 +38,7 @@ export interface Group {
 }
 
 /** By id. Ended searches are kept, since their users still request the outcome. */
-export const searches = part(() => new Map<string, Search>())
+export const searches = stateSlice(() => new Map<string, Search>())
 onDeletion(searches, (all, person, world) => {
   const search = searchOf(world, person)
   if (search) cancelSearch(world, search)

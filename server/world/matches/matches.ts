@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { listedPeople } from '../people'
 import { gamesPlayedBy } from '../user-games'
-import { onDeletion, part, type World } from '../world'
+import { onDeletion, stateSlice, type World } from '../world'
 
 /** Who played together, and when. The other files in this folder generate the results when first requested. */
 export interface Match {
@@ -27,7 +27,7 @@ const seeds = [
   [GOLF, 45, 29],
 ] as const
 
-export const matches = part(
+export const matches = stateSlice(
   () => new Map<string, Match>(),
   (all, world) => {
     for (const [game_id, count, hours] of seeds) {

@@ -1,6 +1,6 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -43,7 +43,7 @@ export function Confetti({ count = 100, origin = { x: 0, y: 0 }, startDelay = 0,
   const [pieces] = useState(() => makePieces(count))
   const time = useSharedValue(0)
   const ending = useTimer()
-  const end = useEvent(() => onEnd?.())
+  const end = useStableCallback(() => onEnd?.())
 
   useEffect(() => {
     time.value = withDelay(startDelay, withTiming(1, { duration: FALL_MILLIS, easing: Easing.linear }))

@@ -1,6 +1,6 @@
 import { Reachable } from 'app/platform/accessibility/reachable'
 import { IS_WEB, SCREEN_WIDTH } from 'app/platform/constants'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
 import {
@@ -46,7 +46,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   }, [index, width])
 
   /** Completes a programmatic scroll that a field has interrupted by taking the focus. */
-  const arrive = useEvent(() => scroller.current?.scrollTo({ x: index * width, animated: false }))
+  const arrive = useStableCallback(() => scroller.current?.scrollTo({ x: index * width, animated: false }))
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Browsers report the end of a scroll late. By then another page may cover this one, which then has no size.

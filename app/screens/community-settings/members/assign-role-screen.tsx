@@ -10,7 +10,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { askFirst } from 'app/utils/alerts'
-import { tellModerationFailure } from 'app/utils/tell-moderation-failure'
+import { showModerationFailure } from 'app/utils/show-moderation-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { ScrollView } from 'react-native'
@@ -40,7 +40,7 @@ export const AssignRoleScreen = observer(function AssignRoleScreen({ route }: Sc
       onConfirm: async () => {
         await run(
           () => store.changeCommunityMemberRole(communityId, [{ user_id: userId, role }]),
-          tellModerationFailure,
+          showModerationFailure,
         )
         await reloadQuietly()
       },

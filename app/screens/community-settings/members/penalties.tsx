@@ -8,7 +8,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { askFirst } from 'app/utils/alerts'
 import { formatDate } from 'app/utils/dates'
 import { hasPassed } from 'app/utils/has-passed'
-import { tellModerationFailure } from 'app/utils/tell-moderation-failure'
+import { showModerationFailure } from 'app/utils/show-moderation-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { PENALTIES_INFO } from './penalties-info'
@@ -42,7 +42,7 @@ export const Penalties = observer(({ person, communityId, onChanged, onKicked }:
     askFirst({
       ...question,
       onConfirm: async () => {
-        if (await run(() => send(communityId, user_id), tellModerationFailure)) then()
+        if (await run(() => send(communityId, user_id), showModerationFailure)) then()
       },
     })
 

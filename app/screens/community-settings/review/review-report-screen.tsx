@@ -10,7 +10,7 @@ import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { askFirst, showGeneralAlert } from 'app/utils/alerts'
-import { tellModerationFailure } from 'app/utils/tell-moderation-failure'
+import { showModerationFailure } from 'app/utils/show-moderation-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -35,7 +35,7 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
 
   /** Reloads also after a failure: another moderator may have been faster. */
   const settle = async (task: () => Promise<{ kind: string }>) => {
-    const isDone = await run(task, tellModerationFailure)
+    const isDone = await run(task, showModerationFailure)
     void reloadQuietly()
     return isDone
   }

@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type CSSProperties, type PropsWithChildren, useCallback } from 'react'
 
 /**
@@ -7,7 +7,7 @@ import { type CSSProperties, type PropsWithChildren, useCallback } from 'react'
  * would scroll by the growth, too.
  */
 export function GrowsUpwards({ children, onResize }: PropsWithChildren<{ onResize(): void }>) {
-  const report = useEvent(onResize)
+  const report = useStableCallback(onResize)
   const follow = useCallback(
     (content: HTMLDivElement | null) => {
       if (!content) return

@@ -10,7 +10,7 @@ import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { hasPassed } from 'app/utils/has-passed'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -62,7 +62,7 @@ export const MessageList = observer(function MessageList({
   const { id: userId } = userStore
   const tappedId = context?.tappedMessageId
   const isNamed = (context?.users.size ?? 0) > 2
-  const handled = useEvent(onHandled)
+  const handled = useStableCallback(onHandled)
   const renderMessage = useCallback<RenderMessage>(
     (message, older, newer) =>
       isOutgoing(message) ? (

@@ -5,7 +5,7 @@ import type { DirectMessageContext } from 'app/models/direct-message-store/direc
 import { useStores } from 'app/models/root-store/root-store-context'
 import { copyText } from 'app/platform/sharing/clipboard'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
@@ -33,7 +33,7 @@ export const MessageMenu = observer(function MessageMenu({ context }: { context:
   const remove = async (id: string) => {
     const result = await context.removeDM(id)
     if (result.kind === 'ok') showToast('directMessageScreen.messageRemovedToast')
-    else tellFailure(result)
+    else showFailure(result)
   }
   const askToRemove = (id: string) => {
     sheet.current?.dismiss()

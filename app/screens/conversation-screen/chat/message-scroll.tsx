@@ -5,7 +5,7 @@ import { announce } from 'app/platform/accessibility/announce'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { FlatList, StyleSheet, type ViewToken } from 'react-native'
@@ -38,7 +38,7 @@ export function MessageScroll({
   const isAppActive = useIsAppActive()
   const isShown = isFocused && isAppActive
   const newestInView = useRef<string>(undefined)
-  const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ListedMessage>[] }) => {
+  const look = useStableCallback(({ viewableItems: [newest] }: { viewableItems: ViewToken<ListedMessage>[] }) => {
     newestInView.current = newest?.item._id
     if (newest && isShown) onSeen(newest.item) // the list also reports messages under another page or in the background
   })
@@ -47,7 +47,7 @@ export function MessageScroll({
   // After a new message, the list reports nothing until it scrolls, which short chats never do on Android. Nor does it
   // repeat what it reported under another page or in the background.
   const offset = useRef(0)
-  const lookAgain = useEvent(() => {
+  const lookAgain = useStableCallback(() => {
     const newest = offset.current <= 0 ? messages[0] : messages.find(({ _id }) => _id === newestInView.current)
     if (newest && isShown) onSeen(newest)
   })

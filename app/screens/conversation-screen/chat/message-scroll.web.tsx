@@ -3,7 +3,7 @@ import { isKeyboardUsed } from 'app/platform/accessibility/focus-ring.web'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import {
   type CSSProperties,
@@ -94,7 +94,7 @@ export function MessageScroll({
 
   const wanted = useRef(steps)
   const askedFor = useRef(0)
-  const reachUp = useEvent(() => {
+  const reachUp = useStableCallback(() => {
     const { clientHeight = 0, scrollHeight = 0, scrollTop = 0 } = box.current ?? {}
     if (!clientHeight) return // its page is covered
     if (scrollHeight + scrollTop - clientHeight > AHEAD * clientHeight) return
@@ -114,7 +114,7 @@ export function MessageScroll({
   const newSteps = Math.max(1, Math.ceil(news / STEP))
 
   const isAppActive = useIsAppActive()
-  const look = useEvent(() => {
+  const look = useStableCallback(() => {
     if (!box.current?.clientHeight || !isAppActive) return // its page is covered, or the browser's tab hidden
     setLaidOutNews(newSteps - 1)
     const newest = messages[countBelow(box.current)]

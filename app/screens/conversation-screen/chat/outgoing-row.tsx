@@ -6,7 +6,7 @@ import { isLost, type OutgoingMessage } from 'app/models/direct-message-store/ou
 import { useStores } from 'app/models/root-store/root-store-context'
 import { dimmedAsOne } from 'app/platform/views/dimmed-as-one'
 import { moderateScale } from 'app/theme/scale'
-import { getRefusalTx } from 'app/utils/tell-failure'
+import { getRefusalTx } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { MessageRow } from './message-row'

@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type RefObject, useEffect } from 'react'
 
 type Part = RefObject<HTMLElement | null>
@@ -9,7 +9,7 @@ type Part = RefObject<HTMLElement | null>
  * `onReturn` is called when the box is visible again.
  */
 export function useKeptPlace(box: Part, news: Part, onReturn: () => void) {
-  const report = useEvent(onReturn)
+  const report = useStableCallback(onReturn)
   useEffect(() => {
     const list = box.current
     const added = news.current

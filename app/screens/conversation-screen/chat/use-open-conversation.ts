@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { isNotFound } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect, useRef, useState } from 'react'
 
 /** Subscribes to the live streams while open. Returns the id of the last seen message, if newer ones were unread. */
@@ -38,7 +38,7 @@ export function useConversationPage(id: string | null) {
   const isKnown = !!directMessageStore.getContext(id)
   const wasKnown = useRef(false)
 
-  const load = useEvent(async () => {
+  const load = useStableCallback(async () => {
     if (!id) return
     setHasFailed(false)
     const result = await directMessageStore.getDMContext(id)

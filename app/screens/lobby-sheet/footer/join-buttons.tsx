@@ -6,7 +6,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLFGScreen } from 'app/navigators/go-to'
 import { useFittedLine } from 'app/platform/views/fitted-line'
 import { themePalette } from 'app/theme'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import type { Ref } from 'react'
 import { View } from 'react-native'
@@ -17,7 +17,7 @@ export const JoinButtons = observer(({ close, joinRef }: { close: CloseSheet; jo
   const { lfgStore, lobbyStore, voiceStore } = useStores()
   const leave = async () => {
     close()
-    tellFailure(await lobbyStore.leaveLobby())
+    showFailure(await lobbyStore.leaveLobby())
   }
   const join = () => changeCall(() => void lobbyStore.joinLobbyVoice())
   const fitted = useFittedLine()

@@ -1,5 +1,5 @@
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import {
   type ComponentType,
   type CSSProperties,
@@ -74,8 +74,8 @@ export function List<Item>({
     scrollToOffset: (to) => window.scrollTo(to.offset, to.animated),
   }))
 
-  const beginDrag = useEvent((node: HTMLElement) => onScrollBeginDrag?.(describeScroll(node)))
-  const endDrag = useEvent((node: HTMLElement) => onScrollEndDrag?.(describeScroll(node)))
+  const beginDrag = useStableCallback((node: HTMLElement) => onScrollBeginDrag?.(describeScroll(node)))
+  const endDrag = useStableCallback((node: HTMLElement) => onScrollEndDrag?.(describeScroll(node)))
   const tellsDrags = Boolean(onScrollBeginDrag || onScrollEndDrag)
   useEffect(() => {
     const node = scroller.current

@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type IObservableValue, observable, reaction, runInAction } from 'mobx'
 import { createContext, use, useEffect } from 'react'
 import type { BottomSheetProps } from './bottom-sheet'
@@ -63,7 +63,7 @@ export const useOpenSheets = () => use(OpenSheetsContext)
 /** Reports when a sheet opens: full-screen pictures and videos must close, because they would cover it. */
 export function useNextSheet(onOpen: () => void) {
   const { sheets } = useOpenSheets()
-  const giveWay = useEvent(onOpen)
+  const giveWay = useStableCallback(onOpen)
   useEffect(
     () =>
       reaction(

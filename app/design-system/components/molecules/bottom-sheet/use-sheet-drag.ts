@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { type RefObject, useEffect } from 'react'
 import type { View } from 'react-native'
 
@@ -29,7 +29,7 @@ const isScrolled = (target: Element, panel: Element) => {
  * receives the distance downwards, including the momentum of a flick.
  */
 export function useSheetDrag(panel: RefObject<View | null>, release: (moved: number) => void) {
-  const onRelease = useEvent(release)
+  const onRelease = useStableCallback(release)
   useEffect(() => {
     const sheet = panel.current as unknown as HTMLElement
     const handle = sheet.firstElementChild as Element

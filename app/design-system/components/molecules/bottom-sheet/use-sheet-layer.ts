@@ -1,4 +1,4 @@
-import { coverPress } from 'app/platform/touch/cover-press'
+import { blockSecondPress } from 'app/platform/touch/block-second-press'
 import { runInAction } from 'mobx'
 import { useLayoutEffect } from 'react'
 import { type OpenSheet, useOpenSheets } from './open-sheets'
@@ -8,7 +8,7 @@ export function useSheetLayer(sheet: OpenSheet) {
   const { layers } = useOpenSheets()
   useLayoutEffect(() => {
     runInAction(() => layers.push(sheet))
-    coverPress()
+    blockSecondPress()
     return () => void runInAction(() => layers.remove(sheet))
   }, [layers, sheet])
   return layers.at(-1) === sheet

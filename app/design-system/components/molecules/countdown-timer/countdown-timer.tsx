@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { Fragment, useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../atoms/text'
@@ -47,7 +47,7 @@ export function CountdownTimer({
   onTimeExpired,
 }: CountdownTimerProps) {
   const values = useCountdown(timestamp, { onlyLargestUnit: false })
-  const tellExpired = useEvent(() => onTimeExpired?.())
+  const tellExpired = useStableCallback(() => onTimeExpired?.())
   useEffect(() => {
     if (values.isPast) tellExpired()
   }, [values.isPast])

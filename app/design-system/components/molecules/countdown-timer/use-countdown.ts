@@ -1,5 +1,5 @@
 import { onForeground } from 'app/platform/lifecycle/app-state'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useLayoutEffect, useState } from 'react'
 import {
   type CountdownTarget,
@@ -27,7 +27,7 @@ export function useCountdown(timestamp: CountdownTarget | undefined, options: Co
   // Callers often create a new Date on every render: compare by milliseconds.
   const target = timestamp == null ? undefined : new Date(timestamp).getTime()
   const [values, setValues] = useState(() => valuesFor(target, options))
-  const readOptions = useEvent(() => options)
+  const readOptions = useStableCallback(() => options)
 
   useLayoutEffect(() => {
     const inForce = readOptions()

@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { toggleChoice } from 'app/utils/toggle-choice'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useRef, useState } from 'react'
 import { FlatList, type NativeScrollEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
@@ -55,7 +55,7 @@ export function Pills({
     if (index === undefined || !pills[index]) return
     void list.current?.scrollToIndex({ index, animated, viewOffset: SCREEN_WIDTH / 2 - 50 })
   }
-  const scrollToFirst = useEvent((animated?: boolean) => scrollTo(selectedIndicies[0], animated))
+  const scrollToFirst = useStableCallback((animated?: boolean) => scrollTo(selectedIndicies[0], animated))
 
   const only = selectedIndicies.length === 1 ? selectedIndicies[0] : undefined
   useEffect(() => {

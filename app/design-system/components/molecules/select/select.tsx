@@ -1,4 +1,4 @@
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect } from 'react'
 import { FlatList } from 'react-native'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
@@ -22,7 +22,7 @@ export function Select({ items, selectedItem, onPress }: SelectProps) {
   const ids = items?.map(({ id }) => id)
   // Callers often create a new array on every render: compare the items.
   const identity = JSON.stringify(ids)
-  const reset = useEvent(() => {
+  const reset = useStableCallback(() => {
     if (selectedItem === undefined || !ids?.includes(selectedItem)) onPress('')
   })
   // Validate the selection only when the items change.

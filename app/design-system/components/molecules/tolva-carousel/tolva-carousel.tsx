@@ -1,6 +1,6 @@
 import { IS_IOS } from 'app/platform/constants'
 import { clamp } from 'app/utils/numbers'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { type ReactNode, useEffect, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native'
@@ -28,7 +28,7 @@ export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: To
   const [mayScroll, setMayScroll] = useState(true)
   const pause = useTimer()
 
-  const tellIndex = useEvent((current: number) => onIndexChanged?.(current))
+  const tellIndex = useStableCallback((current: number) => onIndexChanged?.(current))
   useEffect(() => tellIndex(index), [index])
 
   const follow = ({ nativeEvent }: ScrollEvent) => {

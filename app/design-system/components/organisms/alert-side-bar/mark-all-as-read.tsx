@@ -3,7 +3,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatCount } from 'app/utils/numbers'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -17,7 +17,7 @@ export const MarkAllAsRead = observer(function MarkAllAsRead({ category }: { cat
 
   const mark = async () => {
     setIsMarking(true)
-    tellFailure(await notificationsStore.makeNotificationCategoryViewed(category, { source: 'alert-screen' }))
+    showFailure(await notificationsStore.makeNotificationCategoryViewed(category, { source: 'alert-screen' }))
     setIsMarking(false)
   }
   return (

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import type { Result } from 'app/api/result'
 import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/ask'
+import type { Stale } from 'app/models/helpers/call-api'
 import type { Notification } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
 import {
@@ -14,8 +14,8 @@ import {
   waitForNavAnim,
 } from 'app/navigators/go-to'
 import { getNotificationKind } from 'app/push/notification-kinds'
+import { showFailure } from 'app/utils/show-failure'
 import { requestFailures } from 'app/utils/situation-alerts'
-import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
@@ -36,7 +36,7 @@ function useRequestButton(
   work: () => Promise<Result | Stale | undefined>,
 ): NotificationButton {
   const { isBusy, run } = useTask()
-  const press = () => void run(work, (result) => tellFailure(result, requestFailures))
+  const press = () => void run(work, (result) => showFailure(result, requestFailures))
   return { ...button, loading: isBusy, onPress: press }
 }
 

@@ -3,7 +3,7 @@ import { Pressable } from 'app/platform/touch/pressable'
 import { Box } from 'app/platform/views/box'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
-import { useEvent } from 'app/utils/use-event'
+import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
@@ -17,7 +17,7 @@ export const TolvaTable = observer(({ data, draw }: ElementProps<TableNode>) => 
   const { columns = [], rows, selectedRowIdKey: key, canSelectRows } = data
   const state = useScreenState()
   const selected = state?.valueForKey(key)
-  const select = useEvent((id: string) => state?.setState(key, id))
+  const select = useStableCallback((id: string) => state?.setState(key, id))
   return (
     <Box style={[styles.table, sharedStyle(nodeStyle(data.style) ?? {})]}>
       {rows?.map((row, at) => (

@@ -1,5 +1,5 @@
 import { showAlert } from 'app/platform/overlays/dialogs'
-import { tellFailure } from './tell-failure'
+import { showFailure } from './show-failure'
 
 jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 
@@ -19,6 +19,6 @@ test.each([
   ['a right that is lost', { kind: 'forbidden', code: 'NotAuthorized' }, 'You may not do this here, or no longer.'],
 ])('%s', (_, result, title) => {
   jest.mocked(showAlert).mockClear()
-  tellFailure(result, words)
+  showFailure(result, words)
   expect(jest.mocked(showAlert).mock.calls.map(([said]) => said)).toEqual(title ? [title] : [])
 })

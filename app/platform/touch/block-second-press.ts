@@ -1,2 +1,2 @@
 /** Not needed on phones: only browsers open things instantly, right under the finger. */
-export const coverPress = () => {}
+export const blockSecondPress = () => {}

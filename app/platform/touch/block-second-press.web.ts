@@ -62,7 +62,7 @@ window.addEventListener('click', (event) => event.detail && drop(event), true)
  * For a page, sheet or dialog that has just appeared or gone: the second press of a hasty double press must not reach
  * what is there now. Only the place of the last press is covered, so that quick presses elsewhere count.
  */
-export function coverPress() {
+export function blockSecondPress() {
   coveredAt = performance.now()
   isRepeated = isSecond // on slow devices, the second press may have begun already
   isOvertaken = true // what opens before a press has ended doesn't get its click

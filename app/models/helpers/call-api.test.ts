@@ -1,6 +1,6 @@
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
-import { outdate } from './ask'
+import { invalidate } from './call-api'
 
 const app = storesForEachTest()
 
@@ -31,7 +31,7 @@ test('late responses are ignored after a newer request or a change', async () =>
   const replaced = askSlowly()
   await friendsStore.getFriends()
   const outdated = askSlowly()
-  outdate(friendsStore, 'friends')
+  invalidate(friendsStore, 'friends')
   for (const { result, answer } of [replaced, outdated]) {
     answer()
     expect((await result).kind).toBe('stale')

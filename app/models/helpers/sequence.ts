@@ -1,4 +1,4 @@
 let last = 0
 
 /** A logical clock, not a time: comparing moments tells whether a response was requested before a change. */
-export const getMoment = () => ++last
+export const nextSequence = () => ++last

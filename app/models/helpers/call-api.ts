@@ -4,7 +4,7 @@ import { promiseTimeout } from 'app/utils/promise-timeout'
 import { type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
-import { getMoment } from './moment'
+import { nextSequence } from './sequence'
 
 export interface Store extends IStateTreeNode {
   environment: Environment
@@ -20,8 +20,8 @@ export interface Stale {
   kind: 'stale'
 }
 
-/** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
-export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
+/** In a flow: `const result = yield* callApi(self, (api) => api.getGames())`. */
+export function* callApi<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   if (!isAlive(store)) return { kind: 'stale' }
   const { userStore } = store.rootStore
   const { session } = userStore
@@ -31,9 +31,9 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise
 
 /**
  * Treats "not-found" as success, since another device may have ended or deleted the object first:
- * `yield* orGone(ask(self, …))`
+ * `yield* okIfGone(callApi(self, …))`
  */
-export function* orGone<R extends Result>(asking: Flow<R | Stale>): Flow<R | { kind: 'ok' } | Stale> {
+export function* okIfGone<R extends Result>(asking: Flow<R | Stale>): Flow<R | { kind: 'ok' } | Stale> {
   const result = yield* asking
   return result.kind === 'not-found' ? { kind: 'ok' } : result
 }
@@ -44,9 +44,9 @@ export const LONGEST_LOOK = 3000
 /**
  * For changes that fail if another device has made them already, and for lost responses: `isMade` checks the server's
  * current state.
- * `yield* orMade(self, ask(self, …), async () => …)`
+ * `yield* okIfMade(self, callApi(self, …), async () => …)`
  */
-export function* orMade<R extends Result>(
+export function* okIfMade<R extends Result>(
   store: Store,
   asking: Flow<R | Stale>,
   isMade: () => Promise<boolean | undefined>,
@@ -55,7 +55,7 @@ export function* orMade<R extends Result>(
   if (['ok', 'stale', 'unauthorized'].includes(result.kind)) return result
   const failure = result as R
   const look = () => (isUnanswered(failure) ? promiseTimeout(isMade(), LONGEST_LOOK) : isMade())
-  return yield* ask(
+  return yield* callApi(
     store,
     async (): Promise<R | { kind: 'ok' }> => ((await look()) === true ? { kind: 'ok' } : failure),
   )
@@ -68,47 +68,47 @@ const newest = new WeakMap<Store, Map<string, number>>()
  * Call it after the user has changed what is fetched under this name: responses to pending requests, which would undo
  * the change, become stale. Fetch it again afterwards.
  */
-export function outdate(store: Store, name: string, moment = getMoment()) {
+export function invalidate(store: Store, name: string, moment = nextSequence()) {
   if (!newest.has(store)) newest.set(store, new Map())
   newest.get(store)?.set(name, moment)
 }
 
 /**
- * For responses that `askLatest` doesn't cover. Returns a function that tells whether this one is still the newest and,
+ * For responses that `callApiLatest` doesn't cover. Returns a function that tells whether this one is still the newest and,
  * unless it failed, makes older ones stale.
  */
-export function takeTurn(store: Store, name: string, moment = getMoment()) {
+export function trackLatest(store: Store, name: string, moment = nextSequence()) {
   return ({ kind } = { kind: 'ok' }) => {
     const isNewest = moment >= (newest.get(store)?.get(name) ?? 0)
-    if (isNewest && kind === 'ok') outdate(store, name, moment)
+    if (isNewest && kind === 'ok') invalidate(store, name, moment)
     return isNewest
   }
 }
 
 /**
- * `ask` for data that replaces what a store holds; `name` identifies what it replaces. The response is stale if a later
+ * `callApi` for data that replaces what a store holds; `name` identifies what it replaces. The response is stale if a later
  * request with that name was answered first, or if the value of `subject`, such as the search text, has changed.
  */
-export function* askLatest<R extends Result>(
+export function* callApiLatest<R extends Result>(
   store: Store,
   name: string,
   call: (api: Api) => Promise<R>,
   subject?: () => unknown,
 ): Flow<R | Stale> {
-  const isNewest = takeTurn(store, name)
+  const isNewest = trackLatest(store, name)
   const asked = subject?.()
-  const result = yield* ask(store, call)
+  const result = yield* callApi(store, call)
   if (result.kind === 'stale') return result
   return asked === subject?.() && isNewest(result) ? result : { kind: 'stale' }
 }
 
-/** Signs out where "unauthorized" means that the token has expired: `yield* orSignOut(self, ask(self, …))`. */
+/** Signs out where "unauthorized" means that the token has expired: `yield* orSignOut(self, callApi(self, …))`. */
 export function* orSignOut<R extends { kind: string }>(store: Store, asking: Flow<R>): Flow<R> {
   const result = yield* asking
   if (result.kind !== 'ok' && result.kind !== 'stale') yield store.rootStore.userStore.checkUnauthorized(result)
   return result
 }
 
-/** `ask`, for endpoints where "unauthorized" means that the token has expired: signs out then. */
-export const askOrSignOut = <R extends Result>(store: Store, call: (api: Api) => Promise<R>) =>
-  orSignOut(store, ask(store, call))
+/** `callApi`, for endpoints where "unauthorized" means that the token has expired: signs out then. */
+export const callApiOrSignOut = <R extends Result>(store: Store, call: (api: Api) => Promise<R>) =>
+  orSignOut(store, callApi(store, call))

@@ -33,7 +33,7 @@ export const getRefusalTx = ({ code }: Outcome) => refusals[code ?? '']
  * Alerts the user that an action failed. Silent for "ok", for a stale response (another user may be signed in by now)
  * and when no request was sent. `words` are the caller's own texts, by the server's code or by kind.
  */
-export function tellFailure(
+export function showFailure(
   result: Outcome | undefined,
   words: Record<string, TxKey | undefined> = {},
   buttons?: AlertButton[],

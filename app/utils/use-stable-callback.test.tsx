@@ -1,13 +1,13 @@
 import { render } from '@testing-library/react'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { useEvent } from './use-event'
+import { useStableCallback } from './use-stable-callback'
 
 test('an observer’s event handler sees the latest props, even in effects of the same commit', () => {
   const seen: string[] = []
   let later = () => {}
   const Page = observer(({ name }: { name: string }) => {
-    const tell = useEvent(() => seen.push(name))
+    const tell = useStableCallback(() => seen.push(name))
     useEffect(() => {
       later = tell
     }, [])

@@ -1,4 +1,4 @@
-import { coverPress } from './cover-press'
+import { blockSecondPress } from './block-second-press'
 
 window.PointerEvent ??= MouseEvent as typeof PointerEvent // unknown to the simulated browser
 
@@ -30,7 +30,7 @@ it.each([
   (_, { pause, at, ...kind }: { pause: number; at: number; detail?: number; pointerType?: string }, reaches) => {
     jest.advanceTimersByTime(5000)
     expect(press(100)).toBe(true)
-    coverPress()
+    blockSecondPress()
     jest.advanceTimersByTime(pause)
     expect(press(at, kind)).toBe(reaches)
   },
@@ -44,7 +44,7 @@ it.each([
   const [pressed, opened] = [document.createElement('button'), document.createElement('button')]
   document.body.append(pressed, opened)
   pressed.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
-  coverPress()
+  blockSecondPress()
   const click = new MouseEvent('click', { detail: 1, bubbles: true })
   Object.defineProperty(click, 'timeStamp', { value: performance.now() })
   const onClick = jest.fn()

@@ -1,5 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
-import { tellFailure } from './tell-failure'
+import { showFailure } from './show-failure'
 
 const words: Record<string, TxKey> = {
   OWN_REPORT: 'reportReview.ownReport',
@@ -13,4 +13,4 @@ const words: Record<string, TxKey> = {
 }
 
 /** Tells a community's moderator why a decision failed. */
-export const tellModerationFailure = (result: Parameters<typeof tellFailure>[0]) => tellFailure(result, words)
+export const showModerationFailure = (result: Parameters<typeof showFailure>[0]) => showFailure(result, words)

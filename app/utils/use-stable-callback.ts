@@ -4,7 +4,7 @@ import { useCallback, useInsertionEffect, useRef } from 'react'
  * A stable function that always calls the latest render's handler: for effects, timers and listeners, never while
  * rendering. React's `useEffectEvent` keeps the first closure in memo components, and so in every `observer`.
  */
-export function useEvent<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
+export function useStableCallback<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
   const latest = useRef(handler)
   useInsertionEffect(() => {
     latest.current = handler
