@@ -84,16 +84,23 @@ test('an empty list stays on return until its update arrives, even if the first 
   expect(states.filter((state) => state !== 'done')).toEqual([])
 })
 
-test('a page that loads only on opening reloads on return only after a failure', async () => {
-  const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
-  screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>
-  const app = openApp()
-  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
-  screen.getByText('error')
-  for (const _ of [1, 2]) {
-    await app.do(() => navigationPush('alertScreen'))
-    await app.do(() => app.container()?.goBack())
-    screen.getByText('done')
-  }
-  expect(load).toHaveBeenCalledTimes(2)
-})
+test.each(['user', 'network'])(
+  'after a failure, a page that loads only once reloads when the %s returns',
+  async (who) => {
+    const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
+    screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>
+    const app = openApp()
+    await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+    screen.getByText('error')
+    if (who === 'network') {
+      await app.do(reportReconnect)
+      await screen.findByText('done')
+    }
+    for (const _ of [1, 2]) {
+      await app.do(() => navigationPush('alertScreen'))
+      await app.do(() => app.container()?.goBack())
+      screen.getByText('done')
+    }
+    expect(load).toHaveBeenCalledTimes(2)
+  },
+)

@@ -10,8 +10,8 @@ type Load = () => Promise<{ kind: string; code?: string } | undefined>
 
 interface Options {
   /**
-   * "focus" loads each time the page gains focus, and when the app returns to it. "opening" loads only once, and after
-   * a failure again when the user comes back to the page.
+   * "focus" loads each time the page gains focus, and when the app or the network returns. "opening" does so only until
+   * a load succeeds.
    */
   on?: 'focus' | 'opening'
   /** For a page that shows `state` while it is empty: a failure then needs no alert. */
@@ -58,16 +58,14 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
 
   useFocusEffect(
     useCallback(() => {
-      if (on === 'opening' && !needsLoad.current) return
-      needsLoad.current = false
-      void reloadQuietly()
-      if (on === 'opening') return
-      const stopListening = onReturn(() => void request(false, true))
+      const isNeeded = () => on === 'focus' || needsLoad.current
+      if (isNeeded()) void request(false)
+      const stopListening = onReturn(() => isNeeded() && void request(false, true))
       return () => {
         stopListening()
-        latest.current++
+        if (on === 'focus') latest.current++
       }
-    }, [on, request, reloadQuietly]),
+    }, [on, request]),
   )
   return { isGone, state, reload, reloadQuietly }
 }
