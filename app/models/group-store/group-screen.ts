@@ -86,7 +86,9 @@ export const GroupScreenModel = types
         offset += feed.length
         isMoreLikely = groupFeed.length > 0 && feed.length > 0 && !pagination?.isEndOfFeed && !feed.some(isKnown)
       }
-      const fresh = [...loaded.values()].filter((post) => !isKnown(post))
+      const posts = [...loaded.values()]
+      const firstKnown = posts.findIndex(isKnown)
+      const fresh = firstKnown < 0 ? posts : posts.slice(0, firstKnown) // what follows is older, and loads on scrolling
       groupFeed.unshift(...(fresh as unknown as UserMedia[]))
       pages.setOffset((pages.offset ?? 0) + fresh.length)
       void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()

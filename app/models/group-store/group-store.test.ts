@@ -75,6 +75,18 @@ test.each([1, 9])('new posts show on top of the feed, and the next page still fo
   expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(10 + count)
 })
 
+test('posts deleted elsewhere don’t bring older ones to the top of the feed', async () => {
+  const page = app.stores.navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
+  await page.fetchGroupActivityFeed()
+  const before = page.groupFeed.map(({ id }) => id)
+  for (const { id, poster } of page.groupFeed.slice(0, 2)) {
+    const author = await app.signInElsewhere(poster.name ?? '')
+    expect(await author.environment.api.deleteUserMedia(id)).toMatchObject({ kind: 'ok' })
+  }
+  await page.showNewPosts()
+  expect(page.groupFeed.map(({ id }) => id)).toEqual(before)
+})
+
 test('an invitation that another device accepted counts as accepted, a withdrawn one doesn’t', async () => {
   const { groupStore } = app.stores
   const ben = await app.signInElsewhere('ben')
