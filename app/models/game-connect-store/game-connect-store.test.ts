@@ -65,6 +65,13 @@ test('an answer in the game without a push message shows on return, even if the 
   await until(() => store().gameConnectState === 'done')
 })
 
+test('a refusal in the game without a push message shows on return', async () => {
+  await confirmOnPhone()
+  await answerInGame('deny')
+  await store().afterReturn()
+  expect(store().gameConnectState).toBe('error')
+})
+
 test('the answer in the game also shows after a return during the app’s own confirmation', async () => {
   await store().startGameConnect(code)
   await app.local.fail({ method: 'POST', path: '/login-codes/*/confirm-phone', delayMs: 300 })

@@ -138,8 +138,9 @@ export const GameConnectStoreModel = types
       if (self.awaited !== attempt || gameConnectState === 'done') return true
       const id = self.gameConnectData?.login_code_id ?? ''
       const result = yield* callApi(self, (api) => api.gameConnectConfirmPhone(id))
-      const isConfirmed = result.kind === 'ok' && result.loginCodeStatus === 'confirmed'
-      if (isConfirmed && attempt === self.attempt) yield self.gameConnectSuccess()
+      const status = result.kind === 'ok' && attempt === self.attempt ? result.loginCodeStatus : undefined
+      if (status === 'confirmed') yield self.gameConnectSuccess()
+      if (status === 'denied') self.gameConnectDeny()
       return !isUnanswered(result)
     }),
   }))
