@@ -76,6 +76,13 @@ test('comments that others wrote meanwhile show on return, without a loader that
   expect(loads).toEqual([])
 })
 
+test('an open thread shows no error if its update on return fails', async () => {
+  const { screen } = await openComments()
+  await app.local.fail({ method: 'GET', path: `/comments/user-media/${POST}`, status: 500 })
+  expect(await screen.fetchComments({ isQuiet: true })).toMatchObject({ kind: 'server' })
+  expect(screen.state).toBe('done')
+})
+
 test('replying and editing end each other, and failed edits and deletions return their error', async () => {
   const { screen, find } = await openComments()
   const own = find('I leave you alone for one evening and this happens.')

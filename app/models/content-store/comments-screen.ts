@@ -155,11 +155,11 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       if (isAlive(self)) self.unhighlightComment(id)
     }),
 
-    /** `isQuiet` hides the loader, which would shift the thread on iPhones. */
+    /** `isQuiet` keeps what the page shows until there is news: on iPhones, a loader would shift the thread. */
     fetchComments: flow(function* ({ isQuiet = false } = {}): Answer {
       if (!isQuiet) self.loadingFetchComments = true
       const result = yield* callApiLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
-      if (result.kind === 'stale') return result
+      if (result.kind === 'stale' || (isQuiet && result.kind !== 'ok')) return result
       self.loadingFetchComments = false
       self.hasFailed = result.kind !== 'ok'
       if (result.kind !== 'ok') return result
