@@ -1,6 +1,6 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
-import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { onReturn } from 'app/platform/lifecycle/app-return'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
@@ -11,7 +11,7 @@ import { callApi, callApiLatest, type Flow, invalidate, okIfGone, type Stale } f
 import { isValid, replaceItems } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
-import { retry } from '../helpers/retry'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import type { MentionedPerson } from '../mentions-store/mentions-store'
@@ -245,12 +245,8 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     if (!self.isObjectGone) self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)
   },
   afterAttach() {
-    /** Retries: after a brief network failure, the user is still on the page. */
-    const keepTrying = async (name: string, load: () => Promise<boolean>) => {
-      if (!(await load())) await retry(self, name, load)
-    }
-    const loadComments = async () => !isUnanswered(await self.fetchComments())
-    const updateComments = async () => !isUnanswered(await self.fetchComments({ isQuiet: self.areCommentsLoaded }))
+    const loadComments = () =>
+      loadUntilAnswered(self, 'comments', () => self.fetchComments({ isQuiet: self.areCommentsLoaded }))
     const { contentStore } = self.rootStore
     const takeUp = () => {
       const unsent = contentStore.takeUnsentComments(self.objectId)
@@ -263,14 +259,14 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
       // A pending comment was posted or has failed. It may have been sent before this page opened.
       reaction(
         () => contentStore.countOutgoing(self.objectId),
-        (count, before) => count < before && void keepTrying('comments', loadComments),
+        (count, before) => count < before && void loadUntilAnswered(self, 'comments', self.fetchComments),
       ),
-      onReturn(() => void keepTrying('comments', updateComments)), // others may have commented since
+      onReturn(() => void loadComments()), // others may have commented since
     ])
       addDisposer(self, stop)
     self.takeHeldObject()
-    void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
-    void keepTrying('comments', async () => self.areCommentsLoaded || (await loadComments()))
+    void loadUntilAnswered(self, 'object', self.fetchCommentsObject)
+    void loadComments()
   },
 }))
 
