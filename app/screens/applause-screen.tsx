@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { UserSocialIconButton } from 'app/design-system/components/atoms/icon-button/user-social-icon-button'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -9,7 +10,6 @@ import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { onReturn } from 'app/platform/lifecycle/app-return'
 import { moderateScale } from 'app/theme/scale'
 import { formatNumber } from 'app/utils/numbers'
 import { showFailure } from 'app/utils/show-failure'
@@ -32,14 +32,7 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { applauseScreenNeedsRefresh } = navigationStore
   const { totalApplause, users } = model.applause
 
-  useEffect(() => void model.fetchApplause(), [model])
-  useEffect(
-    () =>
-      onReturn(() => {
-        if (model.state === 'error') void model.fetchApplause()
-      }),
-    [model],
-  )
+  useLoad(model.fetchApplause, { on: 'opening', isEmpty: true })
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
     void model.fetchApplause()
