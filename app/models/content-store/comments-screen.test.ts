@@ -58,28 +58,28 @@ test('a late response doesn’t remove a new comment', async () => {
   await until(() => screen.commentsObject?.engagementData?.commentCount === 11)
 })
 
-test('comments that others wrote meanwhile show on return, without a loader that would shift the thread', async () => {
+test('comments that others wrote meanwhile show on return, without a loader in between', async () => {
   const { screen, find } = await openComments()
   const ben = await app.signInElsewhere('ben')
   await ben.navigationStore
     .getOrCreateCommentsScreen('key', 'user-media', POST)
     .postComment('user-media', POST, 'Hi!', [])
-  const loads: boolean[] = []
+  const states: unknown[] = []
   const stop = reaction(
-    () => screen.loadingFetchComments,
-    (isLoading) => void loads.push(isLoading),
+    () => screen.state,
+    (state) => void states.push(state),
   )
   reportReconnect()
   await until(() => screen.comments.some(({ comment }) => comment === 'Hi!'))
   stop()
   expect(find('Hi!').commentor.name).toBe('ben')
-  expect(loads).toEqual([])
+  expect(states).toEqual([])
 })
 
-test('an open thread shows no error if its update on return fails', async () => {
+test('an open thread shows no error if its update fails', async () => {
   const { screen } = await openComments()
   await app.local.fail({ method: 'GET', path: `/comments/user-media/${POST}`, status: 500 })
-  expect(await screen.fetchComments({ isQuiet: true })).toMatchObject({ kind: 'server' })
+  expect(await screen.fetchComments()).toMatchObject({ kind: 'server' })
   expect(screen.state).toBe('done')
 })
 

@@ -117,8 +117,9 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       },
       getChildComments: (id: string) => pick(self.repliesByParent.get(id)),
       commentHasReplies: (id: string) => self.repliesByParent.get(id)?.length ?? 0,
-      /** Loading state of the comments, for `ListState`. */
+      /** Loading state of the comments, for `ListState`. An open thread keeps what it shows while it reloads. */
       get state(): LoadState {
+        if (self.areCommentsLoaded) return 'done'
         if (self.loadingFetchComments) return 'pending'
         return self.hasFailed ? 'error' : 'done'
       },
@@ -155,11 +156,10 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       if (isAlive(self)) self.unhighlightComment(id)
     }),
 
-    /** `isQuiet` keeps what the page shows until there is news: on iPhones, a loader would shift the thread. */
-    fetchComments: flow(function* ({ isQuiet = false } = {}): Answer {
-      if (!isQuiet) self.loadingFetchComments = true
+    fetchComments: flow(function* (): Answer {
+      self.loadingFetchComments = true
       const result = yield* callApiLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
-      if (result.kind === 'stale' || (isQuiet && result.kind !== 'ok')) return result
+      if (result.kind === 'stale') return result
       self.loadingFetchComments = false
       self.hasFailed = result.kind !== 'ok'
       if (result.kind !== 'ok') return result
@@ -245,8 +245,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     if (!self.isObjectGone) self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)
   },
   afterAttach() {
-    const loadComments = () =>
-      loadUntilAnswered(self, 'comments', () => self.fetchComments({ isQuiet: self.areCommentsLoaded }))
+    const loadComments = () => void loadUntilAnswered(self, 'comments', self.fetchComments)
     const { contentStore } = self.rootStore
     const takeUp = () => {
       const unsent = contentStore.takeUnsentComments(self.objectId)
@@ -259,14 +258,14 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
       // A pending comment was posted or has failed. It may have been sent before this page opened.
       reaction(
         () => contentStore.countOutgoing(self.objectId),
-        (count, before) => count < before && void loadUntilAnswered(self, 'comments', self.fetchComments),
+        (count, before) => count < before && loadComments(),
       ),
-      onReturn(() => void loadComments()), // others may have commented since
+      onReturn(loadComments), // others may have commented since
     ])
       addDisposer(self, stop)
     self.takeHeldObject()
     void loadUntilAnswered(self, 'object', self.fetchCommentsObject)
-    void loadComments()
+    loadComments()
   },
 }))
 

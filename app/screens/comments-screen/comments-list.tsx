@@ -55,9 +55,16 @@ export const CommentsList = observer(function CommentsList({
     if (covered && model.replyingCommentId) list.current?.scrollToOffset({ offset: drag.current.offset + covered })
   }
 
-  const refresh = async () => {
+  const load = async () => {
     if (!model.isObjectLoaded) void model.fetchCommentsObject()
     showFailure(await model.fetchComments())
+  }
+  /** Only for a pull: on iPhones, the loader of any other load would shift the thread. */
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await load()
+    setIsRefreshing(false)
   }
   const toggleReplies = useStableCallback((comment: Comment, index: number) => {
     closeRow()
@@ -81,7 +88,7 @@ export const CommentsList = observer(function CommentsList({
         extraData={model.rows} // without it a row that only moves keeps its old index on phones
         keyExtractor={(id) => id}
         renderItem={renderItem}
-        refreshing={model.loadingFetchComments && comments.length > 0}
+        refreshing={isRefreshing}
         onRefresh={refresh}
         scrollEnabled={!isSwiping}
         showsVerticalScrollIndicator={false}
@@ -116,7 +123,7 @@ export const CommentsList = observer(function CommentsList({
         }
         ListEmptyComponent={
           isCommentingDisabled && model.state === 'done' ? null : (
-            <ListState state={model.state} tx="comments.beTheFirstComment" onRetry={refresh} />
+            <ListState state={model.state} tx="comments.beTheFirstComment" onRetry={load} />
           )
         }
       />
