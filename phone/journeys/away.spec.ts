@@ -100,14 +100,21 @@ test('an alert doesn’t close the dialog that is open', async ({ start }) => {
   await phone.see('Community Rules')
 })
 
+/** To be repeated: rows count as seen only after a moment. */
+async function leaveFor<Answer>(phone: Device, look: () => Promise<Answer>) {
+  phone.emit('appStateDidChange', { app_state: 'background' })
+  const answer = await look()
+  phone.emit('appStateDidChange', { app_state: 'active' })
+  return answer
+}
+
 test('opened alerts count as read even if the app then goes to the background', async ({ start, server }) => {
   const phone = start()
   await phone.press('Alerts, 11')
   await phone.see('Mark all as read (11)')
-  await wait(1000)
-  phone.emit('appStateDidChange', { app_state: 'background' })
   const ask = await askAs(server.url, 'ana')
-  await expect.poll(async () => (await ask('GET', '/user-notifications/unread/count')).count).toBeLessThan(11)
+  const unread = async () => (await ask('GET', '/user-notifications/unread/count')).count
+  await expect.poll(() => leaveFor(phone, unread)).toBeLessThan(11)
 })
 
 test('an alert that arrives while another page covers the alerts stays unread until they are shown', async ({
@@ -130,9 +137,7 @@ test('an alert that arrives while another page covers the alerts stays unread un
 
   await phone.goBack()
   await phone.see(news)
-  await wait(1000)
-  phone.emit('appStateDidChange', { app_state: 'background' })
-  await expect.poll(unread).not.toContain('new_follower')
+  await expect.poll(() => leaveFor(phone, unread)).not.toContain('new_follower')
 })
 
 test('posts that a group got while the app was in the background show on return', async ({ start, server }) => {
