@@ -60,7 +60,7 @@ export const CommunityStoreModel = types
     fetchUserCommunities: flow(function* (userId?: string): Flow {
       const id = userId || self.rootStore.userStore.id
       if (!id) return
-      self.communitiesState = 'pending'
+      if (self.communitiesState !== 'done') self.communitiesState = 'pending'
       const result = yield* callApiLatest(self, 'own ones', (api) => api.fetchUserCommunities(id))
       if (result.kind === 'stale') return
       self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
