@@ -27,7 +27,7 @@ export const listenIn = (page: Page) =>
     Object.assign(globalThis, { heard })
   })
 
-/** The number of others heard in the last moment. The fake microphone beeps once a second. */
+/** The number of others heard within 1.5 seconds: the fake microphone beeps once a second. */
 export const countVoices = (page: Page): Promise<number> =>
   page.evaluate(async () => {
     const { connections } = (globalThis as unknown as { heard: Heard }).heard

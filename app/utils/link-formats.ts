@@ -11,7 +11,7 @@ export const getLinkType = (link: string) => getQueryParams(link).linkType
 
 export const isGameConnectUrl = (link: string) => getLinkType(link) === 'connectCode'
 
-/** Whether a link returns from a game's sign-on page, with its token. Android's has a host; a browser's is a page. */
+/** Whether a link returns from a game's sign-on page. On Android it has a host; in browsers it is a web address. */
 export const isSignOnReturn = (link: string) => /^(com\.tolva:\/\/(tolva\/)?|https?:\/\/[^/?]+\/)oauth\?/.test(link)
 
 /** Whether a link contains a single-use code or token that connects a game account. */

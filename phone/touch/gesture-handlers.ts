@@ -93,7 +93,7 @@ export function createGestureHandlers(platform: Platform, screen: Screen, emit: 
         change(tag, { others: simultaneousHandlers }),
       dropGestureHandler: (tag: number) => void handlers.delete(tag),
     },
-    /** What a touch at this place of the window may become in these views. */
+    /** The gestures of these views that a touch at this point of the window can start. */
     at: (place: Point, views: NativeView[]): Gesture[] =>
       views.flatMap((own) => {
         const back = invert(own.toWindow)

@@ -39,7 +39,7 @@ export const externalAccountsOf = (world: World, person: string): ExternalAccoun
     }
   })
 
-/** A sign-on counts once. "taken" for an account of somebody else. */
+/** Each `state` is valid once. Returns "taken" if the account belongs to another user. */
 export function linkAccount(world: World, person: string, provider: string, state: string, name: string) {
   const isTheirs = signOns(world).get(state) === person
   signOns(world).delete(state)

@@ -42,7 +42,7 @@ export const CommunityStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** False until the list has loaded: before that, it can't tell who is a member. */
+    /** False until the list has loaded: before that, every community would look unjoined. */
     get knowsUserCommunities() {
       return self.communitiesState === 'done' || self.userCommunities.length > 0
     },

@@ -18,7 +18,7 @@ interface Loading {
   load: (api: Api, page: { limit: number; offset: number }) => Promise<Page>
 }
 
-/** `loadPage` for lists of events outside the event store. */
+/** `loadPage` for event lists that other stores hold. */
 export function* loadEvents(
   store: Store,
   list: Instance<typeof EventListModel>,

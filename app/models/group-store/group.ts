@@ -57,7 +57,7 @@ interface GroupPersonRow {
   isOnline: boolean
 }
 
-/** A group of the signed-in user. All but its name and picture is loaded once its page is opened. */
+/** A group of the signed-in user. Members, permissions and other details load when its page opens. */
 export const GroupModel = types
   .model('Group', {
     id: types.identifier,

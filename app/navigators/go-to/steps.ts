@@ -54,5 +54,5 @@ export const pushScreenSequence = debounceNav((navigation: Navigation, steps: (S
   for (const step of steps) if (step) push(navigation, step.screen, step.params)
 })
 
-/** The innermost active route, from the navigation object's navigator inward. */
+/** The innermost active route in the navigator that `navigation` belongs to. */
 export const getOpenRoute = (navigation: Navigation) => getActiveRoutes(navigation?.getState?.())?.at(-1)

@@ -30,7 +30,7 @@ export const { TopLayer }: TopLayerModule = {
       return () => clearTimeout(gone)
     }, [isVisible, opacity])
 
-    // A page that two others cover at once is frozen before its layer has faded out.
+    // No fade-out on a covered page: it may freeze before the end, which would leave the layer on screen.
     if (!isPageShown || (!isVisible && !isDrawn)) return null
     return (
       <FullWindowOverlay>

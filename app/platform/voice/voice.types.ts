@@ -20,7 +20,7 @@ export interface VoiceEvents {
   returned(): void
   /** The connection is lost for good. */
   lost(): void
-  /** Kicked for good. Not called by `leave`. */
+  /** The user was removed from the channel, or joined it elsewhere. Not called by `leave`. */
   removed(): void
   /** Only the system's settings can allow the microphone again. On iPhones, the call begins nevertheless. */
   microphoneBlocked(): void

@@ -21,7 +21,7 @@ interface SectionProps {
   children: ReactNode
 }
 
-/** The best recommendations of one kind, and the way to all of them. */
+/** The best recommendations of one kind, with a button that shows all. */
 export function RecommendationSection(props: SectionProps) {
   const { titleTx, emptyTx, kind, isEmpty, state, onRetry, minHeight, children } = props
   const { setDefaultPageSeeAllOption } = use(DiscoverScreenContext)

@@ -8,7 +8,7 @@ const numbers = (from: number) => Array.from({ length: 9 }, (_, at) => String(fr
 export function getScorecardLines(scores: GolfScorecard['scores']): ScorecardCell[][] {
   const { holes = {}, scoreOut, scoreIn, tot, skins } = scores ?? {}
   const entries = Object.values(holes)
-  /** Empty places, so that what follows stays in its column. */
+  /** Always nine cells: missing scores are empty, so that the totals stay in their column. */
   const nine = (from: number): ScorecardCell[] => Array.from({ length: 9 }, (_, at) => entries[from + at] ?? '')
   const [label, value] = tot ? ['TOT', tot] : skins ? ['SKINS', skins] : ['', '']
   return [

@@ -18,7 +18,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { beginningOf } from './beginning'
 import { handleTolvaAction } from './handle-tolva-action'
 
-/** A page as the server describes it: its bar, its content, and what the parts of it share. */
+/** A page as the server describes it: its bar, its content, and the state that its components share. */
 export const ServerDrivenScreenComponent = observer(({ screenModel }: { screenModel?: ServerDrivenScreen }) => {
   const { mediaStore } = useStores()
   const context = useMemo(() => ({ screenModel }), [screenModel])

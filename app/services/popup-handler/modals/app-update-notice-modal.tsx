@@ -4,7 +4,7 @@ import { attemptAppUpgrade } from 'app/utils/attempt-app-upgrade'
 import { StyleSheet } from 'react-native'
 import { type PopupProps, PopupWindow } from '../popup-window'
 
-/** Shown when the server no longer supports this version of the app. */
+/** Shown when the server announces a newer version of the app. Only an update closes it. */
 export const AppUpdateNoticeModal = ({ isVisible }: PopupProps) => (
   <PopupWindow isVisible={isVisible}>
     <FlexView flex={1} flexDirection="column" centerAll style={styles.content}>

@@ -7,7 +7,7 @@ import { ListRow } from './list-row'
 import { useSharedScroll } from './shared-scroll'
 import { type Screenful, useRowsInView } from './use-rows-in-view'
 
-/** The one virtualised list. It keeps the scroll position when rows are added or removed. */
+/** The one virtualised list. Rows in view stay in place when others are added or removed above them. */
 export function List<Item>({
   ref,
   scroll,
