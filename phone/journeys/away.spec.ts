@@ -3,6 +3,7 @@ import type { NotificationsPage } from 'app/api/records/notifications'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
+import { events, type StoredEvent } from 'server/world/events'
 import { tellOfFollower } from 'server/world/friend-news'
 import { askAs, gather } from '../../e2e/gather'
 import { signIn } from '../../e2e/signed-in-start'
@@ -303,6 +304,9 @@ test('on return the events show changes from another device, and after a day the
   start,
   server,
 }) => {
+  const DAY = 24 * 60 * 60_000
+  const event = events(server.world()).get('event-autumn-invitational') as StoredEvent
+  event.start_timestamp = Date.now() + 2.5 * DAY
   const phone = start()
   await phone.press('Events')
   await phone.see('Save Event: Spring Cup')
@@ -310,7 +314,7 @@ test('on return the events show changes from another device, and after a day the
   await phone.returnAfter(60_000)
   await phone.see('Unsave Event: Spring Cup')
 
-  await phone.see('Starts in 3 Days')
-  await phone.returnAfter(25 * 60 * 60_000, { isLocked: true })
+  await phone.see('Starts in 2 Days')
+  await phone.returnAfter(DAY, { isLocked: true })
   await phone.see('Starts in 1 Day')
 })
