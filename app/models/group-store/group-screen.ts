@@ -88,9 +88,12 @@ export const GroupScreenModel = types
       }
       const posts = [...loaded.values()]
       const firstKnown = posts.findIndex(isKnown)
-      const fresh = firstKnown < 0 ? posts : posts.slice(0, firstKnown) // what follows is older, and loads on scrolling
+      const fresh = firstKnown < 0 ? posts : posts.slice(0, firstKnown)
+      // If posts were deleted elsewhere, older ones have moved up: the next page starts with them.
+      const firstOlder = posts.findLastIndex(isKnown) + 1
+      const hasOlder = firstOlder > 0 && firstOlder < posts.length
       groupFeed.unshift(...(fresh as unknown as UserMedia[]))
-      pages.setOffset((pages.offset ?? 0) + fresh.length)
+      pages.setOffset(hasOlder ? firstOlder : (pages.offset ?? 0) + fresh.length)
       void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()
       return { kind: 'ok' }
     }),

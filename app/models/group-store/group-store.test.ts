@@ -75,7 +75,7 @@ test.each([1, 9])('new posts show on top of the feed, and the next page still fo
   expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(10 + count)
 })
 
-test('posts deleted elsewhere don’t bring older ones to the top of the feed', async () => {
+test('posts deleted elsewhere don’t bring older ones to the top of the feed, nor hide them from the next page', async () => {
   const page = app.stores.navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
   await page.fetchGroupActivityFeed()
   const before = page.groupFeed.map(({ id }) => id)
@@ -85,6 +85,8 @@ test('posts deleted elsewhere don’t bring older ones to the top of the feed', 
   }
   await page.showNewPosts()
   expect(page.groupFeed.map(({ id }) => id)).toEqual(before)
+  await page.fetchGroupActivityFeed()
+  expect(page.groupFeed).toHaveLength(10)
 })
 
 test('an invitation that another device accepted counts as accepted, a withdrawn one doesn’t', async () => {
