@@ -42,6 +42,12 @@ test('an invited user isn’t sent to create a team when invitations fail to loa
   screen.getByText('Invitations')
 })
 
+test('an invitation shows without a press even if the first request is lost', async () => {
+  const { invite } = await openPanel({ kind: 'server' })
+  invite()
+  await screen.findByText('Invite(s) Pending', {}, { timeout: 5000 })
+})
+
 test('an invitation that arrives in the background shows on return, even if the first request is lost', async () => {
   const { ask, invite } = await openPanel({ kind: 'ok', invites: [] })
   invite()

@@ -1,12 +1,13 @@
-import { useNavigation } from '@react-navigation/native'
-import { useLoad } from 'app/components/use-load'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { Event } from 'app/models/event-store/event'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
+import { loadUntilAnswered } from 'app/models/helpers/retry'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
+import { onReturn } from 'app/platform/lifecycle/app-return'
 import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
 import { TEAM_CREATED } from './use-new-team'
 
@@ -43,26 +44,38 @@ function getSubTitle(event: Event | undefined, { teamMemberCount, team_size }: E
  */
 function useOwnTeams(event?: Event) {
   const navigation = useNavigation()
+  const [hasFailed, setHasFailed] = useState(false)
   const answer = useRef<ReturnType<Event['fetchOwnTeams']>>(undefined)
   const isWaiting = useRef(false)
-  const load = async () => {
-    answer.current = event?.fetchOwnTeams()
-    return answer.current
-  }
-  const { state, reloadQuietly } = useLoad(load, { isEmpty: true })
+
+  const load = useCallback(async () => {
+    if (!event) return
+    await loadUntilAnswered(event, 'own teams', async () => {
+      answer.current = event.fetchOwnTeams()
+      const result = await answer.current
+      if (result.kind !== 'stale') setHasFailed(result.kind !== 'ok')
+      return result
+    })
+  }, [event])
+  useFocusEffect(
+    useCallback(() => {
+      void load()
+      return onReturn(() => void load())
+    }, [load]),
+  )
 
   const makeSure = async () => {
     if (event?.currentTeam || event?.pendingInvites.length) return true
     if (isWaiting.current) return false
     isWaiting.current = true
-    if ((await answer.current)?.kind !== 'ok') await reloadQuietly()
+    if ((await answer.current)?.kind !== 'ok') await load()
     const result = await answer.current
     isWaiting.current = false
     if (!navigation.isFocused()) return false
     showFailure(result)
     return result?.kind === 'ok'
   }
-  return { hasFailed: state === 'error', makeSure }
+  return { hasFailed, makeSure }
 }
 
 export const EventRequirementFullTeamPanel = observer(function EventRequirementFullTeamPanel({
