@@ -75,7 +75,7 @@ async function readAll(world: World) {
 const findAna = (answers: Map<string, string>) =>
   [...answers].filter(([, text]) => /user-ana\b|"ana"|>ana<|portraits\/ana\b/.test(text)).map(([name]) => name)
 
-/** What the server itself still keeps: one text for each part of the world. */
+/** What the server itself still keeps: one text for each slice of its state. */
 const partsOf = (world: World) => {
   const parts = Object.values(world).find((one) => one instanceof Map) ?? new Map()
   return [...parts.values()].map((state) => {
