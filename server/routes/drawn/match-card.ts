@@ -68,7 +68,7 @@ export function matchCard(world: World, match: Match, userId: string): TolvaNode
               },
               column(
                 [
-                  { ...words(''), timestamp: match.playedAt, timestampFormat: 'MMM D, h:mm A' },
+                  { ...words('', { numberOfLines: 2 }), timestamp: match.playedAt, timestampFormat: 'MMM D, h:mm A' },
                   labelled(isGolf ? 'Course' : 'Map', outcome.place),
                   labelled(isGolf ? 'Strokes' : 'K/D/A', outcome.line),
                 ],
