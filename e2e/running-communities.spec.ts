@@ -248,7 +248,6 @@ test('settings that fail to load show one error, on the page itself', async ({ p
   await expect(channel).toHaveValue('late_nights')
   await local.fail({ method: 'GET', path: '*/twitch-channels', status: 500 })
   await button(page, 'Enter').click()
-  await again.click()
   await expect(page.getByText('late_nights')).toBeVisible()
 })
 

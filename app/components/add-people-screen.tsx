@@ -37,13 +37,13 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
   const isHandedOver = useRef(false)
   const hasFailed = useRef(false)
 
-  const { state, reload } = useLoad(
+  const { state, reload, isRefreshing, refresh } = useLoad(
     async () => {
       const found = await fetchData()
       if (found) setPeople(found)
-      return { kind: found ? 'ok' : 'failed' }
+      return { kind: found ? 'ok' : 'server' }
     },
-    { on: 'opening', isEmpty: !people.length },
+    { once: true },
   )
 
   /** Ignores further presses until `friendsSelected` has settled. */
@@ -80,10 +80,10 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
       selected={picker.chosen.map(({ id }) => id)}
       onItemPress={({ person }) => picker.toggle(person)}
       emptyListTx={picker.searchText ? 'common.noResults' : 'common.listIsEmpty'}
-      state={people.length ? 'done' : state}
+      state={state}
       onRetry={reload}
-      refreshing={state === 'pending' && people.length > 0}
-      onRefresh={() => void reload()}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
     />
   )
 }) as <P extends Person>(props: AddPeopleScreenProps<P>) => ReactNode

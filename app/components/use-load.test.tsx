@@ -1,106 +1,131 @@
-import { screen } from '@testing-library/react'
+import { renderHook, screen, waitFor } from '@testing-library/react'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { reportReconnect } from 'app/platform/lifecycle/app-return'
 import { generalErrorAlert } from 'app/utils/alerts'
-import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
 import { useLoad } from './use-load'
 
 jest.mock('app/utils/alerts')
+beforeEach(() => jest.mocked(generalErrorAlert).mockClear())
 
-test('a page reloads on each focus, and ignores failures unless its object is gone', async () => {
-  const load = jest.fn(async () => ({ kind: 'ok' }))
-  screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
-  const app = openApp()
-  const leaveAndReturn = async () => {
-    await app.do(() => navigationPush('alertScreen'))
-    await app.do(() => app.container()?.goBack())
+/** Opens a page that loads its data, and records what it shows. */
+async function open(load: () => Promise<{ kind: string }>, options?: Parameters<typeof useLoad>[1]) {
+  const shown: unknown[] = []
+  const latest: { page?: ReturnType<typeof useLoad> } = {}
+  screens.eventDetailsScreen = () => {
+    latest.page = useLoad(load, options)
+    shown.push(latest.page.isGone ? 'gone' : latest.page.state)
+    return <p>{String(shown.at(-1))}</p>
   }
+  const app = openApp()
   await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  return {
+    /** What the page has shown since the last call. */
+    takeShown: () => [...new Set(shown.splice(0))],
+    leave: () => app.do(() => navigationPush('alertScreen')),
+    comeBack: () => app.do(() => app.container()?.goBack()),
+    refresh: () => app.do(() => latest.page?.refresh()),
+    pass: (milliseconds: number) => app.do(() => wait(milliseconds)),
+    reconnect: async (calls: number) => {
+      reportReconnect()
+      await waitFor(() => expect(load).toHaveBeenCalledTimes(calls), { timeout: 5000 })
+      await app.do(() => {})
+    },
+  }
+}
+
+const succeeding = () => jest.fn(async () => ({ kind: 'ok' }))
+
+test('a page reloads on each visit, and keeps what it shows unless its object is gone', async () => {
+  const load = succeeding()
+  const page = await open(load)
   expect(load).toHaveBeenCalledTimes(1)
+  page.takeShown()
 
-  load.mockResolvedValueOnce({ kind: 'server' })
-  await leaveAndReturn()
+  for (const [kind, shown] of [
+    ['rejected', 'done'],
+    ['not-found', 'gone'],
+    ['rejected', 'gone'],
+    ['ok', 'done'],
+  ] as const) {
+    await page.leave()
+    load.mockResolvedValueOnce({ kind })
+    await page.comeBack()
+    screen.getByText(shown)
+  }
+  expect(load).toHaveBeenCalledTimes(5)
+  expect(page.takeShown()).toEqual(['done', 'gone'])
   expect(generalErrorAlert).not.toHaveBeenCalled()
-  screen.getByText('The event')
-  await app.do(() => navigationPush('alertScreen'))
-
-  load.mockResolvedValueOnce({ kind: 'not-found' })
-  await app.do(() => app.container()?.goBack())
-  screen.getByText('Gone')
-  await leaveAndReturn()
-  screen.getByText('The event')
 })
 
-test('a failed first load shows an alert, unless the page displays the error itself', async () => {
-  const load = jest.fn(async () => ({ kind: 'server' }))
-  const Page = ({ isEmpty }: { isEmpty?: boolean }) => <p>{useLoad(load, { isEmpty }).state}</p>
-  screens.eventDetailsScreen = () => <Page isEmpty />
-  const app = openApp()
-  jest.mocked(generalErrorAlert).mockClear()
-  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
-  screen.getByText('error')
+test('a page whose first load fails shows an error until the server responds', async () => {
+  const load = succeeding().mockResolvedValueOnce({ kind: 'server' })
+  const page = await open(load)
+  expect(page.takeShown()).toEqual(['pending', 'error'])
+  await screen.findByText('done', {}, { timeout: 10_000 })
+  expect(page.takeShown()).not.toContain('pending')
   expect(generalErrorAlert).not.toHaveBeenCalled()
+})
 
-  screens.alertScreen = () => <Page />
-  await app.do(() => navigationPush('alertScreen'))
+test('a covered page doesn’t retry', async () => {
+  const load = succeeding().mockResolvedValueOnce({ kind: 'server' })
+  const page = await open(load)
+  await page.leave()
+  reportReconnect()
+  await page.pass(4000)
+  expect(load).toHaveBeenCalledTimes(1)
+})
+
+test('after a pull, a failure causes an alert, unless the page shows it', async () => {
+  const load = succeeding()
+  const page = await open(load)
+  for (const kind of ['rejected', 'not-found']) {
+    load.mockResolvedValueOnce({ kind })
+    await page.refresh()
+  }
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
-test('an open page reloads when the app is back online, even if the first request is lost', async () => {
-  const load = jest.fn(async () => ({ kind: 'ok' }))
-  screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
-  const app = openApp()
-  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
-  jest.mocked(generalErrorAlert).mockClear()
-  load.mockClear()
-  load.mockResolvedValueOnce({ kind: 'server' })
-  await app.do(async () => {
-    reportReconnect()
-    await until(() => load.mock.calls.length === 2)
-  })
-  expect(generalErrorAlert).not.toHaveBeenCalled()
-})
-
-test('an empty list stays on return until its update arrives, even if the first request is lost', async () => {
-  const load = jest.fn(async () => ({ kind: 'ok' }))
-  const states: unknown[] = []
-  const Page = () => {
-    const { state } = useLoad(load, { isEmpty: true })
-    states.push(state)
-    return null
-  }
-  screens.eventDetailsScreen = Page
-  const app = openApp()
-  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
-  load.mockClear()
-  states.length = 0
-  load.mockResolvedValueOnce({ kind: 'server' })
-  await app.do(async () => {
-    reportReconnect()
-    await until(() => load.mock.calls.length === 2)
-  })
-  expect(states.filter((state) => state !== 'done')).toEqual([])
+test('an open page reloads when the network returns, without a flash if the first request is lost', async () => {
+  const lost = { kind: 'cannot-connect', temporary: true }
+  const load = succeeding().mockResolvedValueOnce({ kind: 'rejected' })
+  const page = await open(load)
+  expect(page.takeShown()).toEqual(['pending', 'error'])
+  load.mockResolvedValueOnce(lost)
+  await page.reconnect(3)
+  expect(page.takeShown()).not.toContain('error')
+  load.mockResolvedValueOnce(lost)
+  await page.reconnect(5)
+  expect(page.takeShown()).not.toContain('pending')
 })
 
 test.each(['user', 'network'])(
-  'after a failure, a page that loads only once reloads when the %s returns',
+  'a page that loads only once does so again when the %s returns after a failure',
   async (who) => {
-    const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
-    screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>
-    const app = openApp()
-    await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+    const load = succeeding().mockResolvedValueOnce({ kind: 'rejected' })
+    const page = await open(load, { once: true })
     screen.getByText('error')
-    if (who === 'network') {
-      await app.do(reportReconnect)
-      await screen.findByText('done')
-    }
+    if (who === 'network') await page.reconnect(2)
     for (const _ of [1, 2]) {
-      await app.do(() => navigationPush('alertScreen'))
-      await app.do(() => app.container()?.goBack())
+      await page.leave()
+      await page.comeBack()
       screen.getByText('done')
     }
     expect(load).toHaveBeenCalledTimes(2)
   },
 )
+
+test('in a sheet, which is outside of the navigator, data loads while it is open', async () => {
+  const load = succeeding().mockResolvedValueOnce({ kind: 'rejected' })
+  const { result, unmount } = renderHook(() => useLoad(load))
+  const see = (state: string) => waitFor(() => expect(result.current.state).toBe(state), { timeout: 5000 })
+  await see('error')
+  reportReconnect()
+  await see('done')
+  unmount()
+  reportReconnect()
+  await wait(1000)
+  expect(load).toHaveBeenCalledTimes(2)
+})

@@ -1,71 +1,81 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { NavigationContext, useFocusEffect } from '@react-navigation/native'
 import { isNotFound, isUnanswered } from 'app/api/result'
 import { onReturn } from 'app/platform/lifecycle/app-return'
+import type { LoadState } from 'app/utils/load-state'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { showFailure } from 'app/utils/show-failure'
-import type { LoadState } from 'app/utils/use-loading'
 import { useStableCallback } from 'app/utils/use-stable-callback'
-import { useCallback, useRef, useState } from 'react'
+import { use, useCallback, useEffect, useRef, useState } from 'react'
 
-type Load = () => Promise<{ kind: string; code?: string } | undefined>
-
-interface Options {
-  /**
-   * "focus" loads each time the page gains focus, and when the app or the network returns. "opening" does so only until
-   * a load succeeds.
-   */
-  on?: 'focus' | 'opening'
-  /** For a page that shows `state` while it is empty: a failure then needs no alert. */
-  isEmpty?: boolean
+interface Outcome {
+  kind: string
+  code?: string
 }
 
-/**
- * Loads a page's data, and again on `reload`. `isGone` means that the page's object no longer exists: render
- * `NotFoundScreen`. After other failures the page keeps its data. They cause an alert if the user asked for the load,
- * or if the page has no data yet.
- */
-export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
-  const [isGone, setIsGone] = useState(false)
-  const [state, setState] = useState<LoadState>('pending')
-  const latest = useRef(0)
-  const isComplete = useRef(false)
-  const needsLoad = useRef(true)
+/** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
+const PAUSE = 3000
 
-  const ask = async () => (await load()) ?? { kind: 'ok' }
-  const request = useStableCallback(async (isAsked: boolean, isReturn = false) => {
+/** Sheets are outside of the navigator, where `useFocusEffect` throws. */
+const useMountEffect: typeof useFocusEffect = (effect) => useEffect(effect, [effect])
+
+/**
+ * Loads what a page or an open sheet shows: when it opens, each time the user returns to it or to the app, and after a
+ * failure until the server responds. With `once`, only until it has loaded. `load` may resolve to undefined if there
+ * was nothing to load.
+ *
+ * Meanwhile, and if loading fails, the page keeps what it shows. If that is nothing, it renders `state`, or a
+ * `NotFoundScreen` if `isGone`. Lists that can be pulled down take `isRefreshing` and `refresh`, whose failure causes an
+ * alert; a failed `reload` doesn't.
+ */
+export function useLoad(load: () => Promise<Outcome | null | undefined>, { once = false } = {}) {
+  const [state, setState] = useState<LoadState>('pending')
+  const [isGone, setIsGone] = useState(false)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const isShown = useRef(false)
+  const latest = useRef(0)
+
+  const reload = useStableCallback(async () => {
     latest.current++
-    const attempt = latest.current
-    // An open page keeps what it shows, including the text for an empty list.
-    const isKept = isReturn && state === 'done'
-    if (!isKept) setState('pending')
-    let result = await ask()
-    // The first request after a return is often lost with its old connection.
-    if (isReturn && isUnanswered(result) && attempt === latest.current) result = await ask()
-    if (attempt !== latest.current) return // the user has left, or a newer load has started
-    if (result.kind === 'stale') return setState('done') // a newer response is in the store, or nobody is signed in
-    if (result.kind === 'ok') setState('done')
-    else if (!isKept) setState('error')
-    needsLoad.current = result.kind !== 'ok'
-    if (result.kind === 'ok') {
-      isComplete.current = true
-      setIsGone(false) // the user may have regained access, e.g. by an invitation
-    } else if (isNotFound(result)) setIsGone(true)
-    else if (isEmpty === undefined ? isAsked || !isComplete.current : isAsked && !isEmpty) showFailure(result)
+    const number = latest.current
+    const isOver = () => !isShown.current || number !== latest.current
+    const send = async (): Promise<Outcome> => (await load()) ?? { kind: 'ok' }
+    const attempt = async () => {
+      let result = await send()
+      // After a return, the first request is often lost with its old connection.
+      if (result.kind === 'cannot-connect' && !isOver()) result = await send()
+      if (isOver()) return { kind: 'stale' }
+      const isLoaded = result.kind === 'ok' || result.kind === 'stale'
+      setState((shown) => (isLoaded || shown === 'done' ? 'done' : 'error'))
+      setIsGone((wasGone) => !isLoaded && (wasGone || isNotFound(result))) // access may come back, e.g. by an invitation
+      return result
+    }
+    setState((shown) => (shown === 'done' ? shown : 'pending'))
+    const result = await attempt()
+    if (isUnanswered(result)) void retryWithBackoff(async () => !isUnanswered(await attempt()), isOver, PAUSE)
+    return result
   })
 
-  const reload = useCallback(() => request(true), [request])
-  /** For use after an action that has already reported its own failure. */
-  const reloadQuietly = useCallback(() => request(false), [request])
+  const refresh = useStableCallback(async () => {
+    setIsRefreshing(true)
+    const result = await reload()
+    setIsRefreshing(false)
+    if (state === 'done' && !isNotFound(result)) showFailure(result) // otherwise the page shows the failure
+  })
 
-  useFocusEffect(
+  const loadIfNeeded = useStableCallback(() => {
+    if (!once || state !== 'done') void reload()
+  })
+  const useVisit = use(NavigationContext) ? useFocusEffect : useMountEffect
+  useVisit(
     useCallback(() => {
-      const isNeeded = () => on === 'focus' || needsLoad.current
-      if (isNeeded()) void request(false)
-      const stopListening = onReturn(() => isNeeded() && void request(false, true))
+      isShown.current = true
+      loadIfNeeded()
+      const stopListening = onReturn(loadIfNeeded)
       return () => {
+        isShown.current = false
         stopListening()
-        if (on === 'focus') latest.current++
       }
-    }, [on, request]),
+    }, [loadIfNeeded]),
   )
-  return { isGone, state, reload, reloadQuietly }
+  return { state, isGone, reload, isRefreshing, refresh }
 }

@@ -1,3 +1,4 @@
+import { useStores } from 'app/models/root-store/root-store-context'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
@@ -7,7 +8,7 @@ import { useNewPosts } from './use-new-posts'
 test('loading a new post is retried after a failure', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => {
-    useNewPosts('userProfileNeedsRefresh', load)
+    useNewPosts('userProfileNeedsRefresh', useStores().mediaStore, load)
     return null
   }
   const app = openApp()

@@ -33,7 +33,7 @@ export const AdditionalConnectionsScreen = observer(function AdditionalConnectio
   const { externalAccounts } = userStore
   const [isEditing, setIsEditing] = useState(false)
   const { isBusy, run } = useTask()
-  const { state, reload } = useLoad(userStore.fetchExternalAccounts, { isEmpty: !externalAccounts.length })
+  const { state, reload } = useLoad(userStore.fetchExternalAccounts)
 
   const link = ({ oauthUrl, saveTokensUrl }: Account) =>
     run(
@@ -81,7 +81,7 @@ export const AdditionalConnectionsScreen = observer(function AdditionalConnectio
           })}
         </ScrollView>
       ) : (
-        <ListState state={state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} tx="common.listIsEmpty" />
       )}
       <Overlay isVisible={isBusy} style={styles.overlay}>
         <Loader color={themePalette.white} />

@@ -28,7 +28,7 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
   const [opened, setOpened] = useState(-1)
   const { bottom } = useSafeAreaInsets()
 
-  const { state, reload } = useLoad(
+  const { isRefreshing, refresh } = useLoad(
     async () => {
       const result = await userStore.fetchBadgesOf(userId)
       if (result.kind === 'ok') setBadges(result.userBadges.sort(newestFirst))
@@ -36,9 +36,9 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
         showFailure(result)
         navigation.goBack()
       }
-      return result
+      return undefined // the failure has been reported
     },
-    { on: 'opening', isEmpty: true },
+    { once: true },
   )
 
   return (
@@ -55,11 +55,11 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
       <List
         data={badges}
         keyExtractor={({ id }) => id}
-        refreshing={state === 'pending' && Boolean(badges)}
-        onRefresh={() => void reload()}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListEmptyComponent={
-          <ListState state={badges ? 'done' : 'pending'} onRetry={reload} tx="discoverScreen.noBadges" />
+          <ListState state={badges ? 'done' : 'pending'} onRetry={refresh} tx="discoverScreen.noBadges" />
         }
         renderItem={({ item, index }) => (
           <TextRow

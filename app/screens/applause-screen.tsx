@@ -12,7 +12,6 @@ import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { moderateScale } from 'app/theme/scale'
 import { formatNumber } from 'app/utils/numbers'
-import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -28,11 +27,10 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { navigationStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const model = useScreenModel('Applause', params.object_type, params.object_id)
-  const { state } = model
   const { applauseScreenNeedsRefresh } = navigationStore
   const { totalApplause, users } = model.applause
 
-  useLoad(model.fetchApplause, { on: 'opening', isEmpty: true })
+  const { state, reload, isRefreshing, refresh } = useLoad(() => model.fetchApplause(), { once: true })
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
     void model.fetchApplause()
@@ -45,8 +43,8 @@ export const ApplauseScreen = observer(function ApplauseScreen({
       <List
         data={model.sortedUserApplauseArray}
         keyExtractor={({ id }) => id ?? ''}
-        refreshing={model.isRefreshingApplause}
-        onRefresh={async () => showFailure(await model.fetchApplause({ isRefreshing: true }))}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListHeaderComponent={
           state === 'done' || users.length ? (
@@ -59,9 +57,7 @@ export const ApplauseScreen = observer(function ApplauseScreen({
             />
           ) : null
         }
-        ListEmptyComponent={
-          state === 'done' ? null : <ListState state={state} onRetry={() => void model.fetchApplause()} />
-        }
+        ListEmptyComponent={state === 'done' ? null : <ListState state={state} onRetry={reload} />}
         renderItem={({ item }) => (
           <UserRow
             avatar={item.profilePicUrl}

@@ -67,7 +67,7 @@ export const CommunityGeneralSettings = observer(function CommunityGeneralSettin
           <LabelRow tx="communitySettings.bioMaxCharacters" />
         </FormScrollView>
       ) : (
-        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
     </Screen>
   )

@@ -40,7 +40,7 @@ export const CommunityNameScreen = observer(function CommunityNameScreen(_: Scre
           <LabelRow tx="communityName.communityNameInfo" />
         </FormScrollView>
       ) : (
-        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
     </Screen>
   )

@@ -32,7 +32,7 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
     .sort((one, other) => isOnline(other.id) - isOnline(one.id) || compareText(one.title, other.title))
   const { isGone, state, reload } = useLoad(
     async () => (dmContextId ? directMessageStore.getDMContext(dmContextId) : undefined),
-    { on: 'opening', isEmpty: !rows.length },
+    { once: true },
   )
   const ids = rows
     .map(({ id }) => id)

@@ -40,12 +40,12 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
   const { list, search } = useSearchedList(setText)
 
   const members = group?.members ?? nobody
-  const { state, reload } = useLoad(
+  const { state, reload, isRefreshing, refresh } = useLoad(
     async () => {
       const answer = await eventStore.fetchEvent(eventId)
       return eventStore.getEvent(eventId)?.fetchResults() ?? answer
     },
-    { on: 'opening', isEmpty: !members.length },
+    { once: true },
   )
   const ordered = useMemo(() => orderByPlace(members), [members])
   const found = useMemo(
@@ -77,15 +77,15 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
         keyExtractor={({ user_id }) => user_id}
         renderItem={({ item }) => <MemberRow member={item} />}
         keepsPlace={false}
-        refreshing={state === 'pending' && members.length > 0}
-        onRefresh={() => void reload()}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={
           <ListState
             state={members.length ? 'done' : state}
-            onRetry={() => void reload()}
+            onRetry={reload}
             tx={text ? 'common.noResults' : 'common.listIsEmpty'}
           />
         }

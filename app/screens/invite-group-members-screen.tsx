@@ -1,7 +1,9 @@
+import { firstFailure } from 'app/api/result'
 import { Header } from 'app/components/header'
 import { PickerList, type PickerRowProps, usePicker } from 'app/components/picker'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
+import { useLoad } from 'app/components/use-load'
 import { UserItem } from 'app/components/user-item'
 import { Button } from 'app/design-system/components/atoms/button'
 import { FooterGradient } from 'app/design-system/components/atoms/footer-gradient'
@@ -15,9 +17,8 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { spacing, themePalette } from 'app/theme'
 import { showFailure } from 'app/utils/show-failure'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGroup } from './group-screen/use-group'
 
@@ -34,16 +35,15 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const { group, notice } = useGroup(groupID)
     const picker = usePicker<Friend>()
     const isDone = useRef(false)
-    const { state, load } = useLoading(async () => {
+    const { reload } = useLoad(async () => {
       if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData()
-      await Promise.all([group?.getGroupMemberRoles(), group?.getGroupInvitedMembers()])
-      // Without this data, the page would offer to invite existing members.
-      const isUnknown = (['member roles', 'invitations'] as const).some((part) => group?.stateOf(part) === 'error')
-      return { kind: isUnknown ? 'server' : 'ok' }
+      return firstFailure(await Promise.all([group?.getGroupMemberRoles(), group?.getGroupInvitedMembers()]))
     })
-    const isKnown = Boolean(group)
-    useEffect(() => void (isKnown && load()), [isKnown, load])
     if (notice) return notice
+
+    // Without this data, the page would offer to invite existing members.
+    const missing = (['member roles', 'invitations'] as const).find((part) => group?.stateOf(part) !== 'done')
+    const friendsState = friendsStore.knowsFriends ? 'done' : friendsStore.friendsState
 
     // Includes banned users.
     const known = new Set(group?.memberRoles.map(({ user_id }) => user_id))
@@ -103,13 +103,13 @@ export const InviteGroupMembersScreen = withInAppNotification(
         ) : null}
         <PickerList
           picker={picker}
-          sections={[{ items: state === 'done' ? sortFriends(candidates, rootStore) : [] }]}
+          sections={[{ items: missing ? [] : sortFriends(candidates, rootStore) }]}
           renderRow={(row) => <FriendRow {...row} />}
           empty={
             <ListState
-              state={state === 'done' && !friendsStore.knowsFriends ? friendsStore.friendsState : state}
+              state={missing ? group?.stateOf(missing) : friendsState}
               text={translate('inviteGroupMembersScreen.empty')}
-              onRetry={load}
+              onRetry={reload}
             />
           }
           style={styles.list}

@@ -13,7 +13,7 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
   const { navigationStore } = useStores()
   const profile = navigationStore.getUserProfileScreenFromKey(params.userProfileScreenKey)
   const games = profile?.mutualGames ?? []
-  const { state, reload } = useLoad(async () => profile?.fetchMutualGamesForUser(), { isEmpty: !games.length })
+  const { state, reload } = useLoad(async () => profile?.fetchMutualGamesForUser())
 
   return (
     <ObjectListScreen
@@ -22,7 +22,7 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
       headerTx="groupDetailsMutualGamesScreen.mutualGames"
       goBack={navigation.goBack}
       data={games.map(({ id, name, img_src }) => ({ id, title: name, image: img_src, showStatus: false }))}
-      state={games.length ? 'done' : state}
+      state={state}
       onRetry={reload}
       emptyListText={translate('groupDetailsMutualGamesScreen.noMutualGames')}
     />

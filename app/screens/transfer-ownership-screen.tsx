@@ -21,9 +21,7 @@ export const TransferOwnershipScreen = observer(function TransferOwnershipScreen
   route,
 }: ScreenProps<'communityTransferOwnershipScreen'>) {
   const { communitySettingsStore: store } = useStores()
-  const { community, isGone, state, reload } = useSettingsPage(store.fetchCommunityMemberRoles, {
-    isEmpty: !store.communityMembersRoles.length,
-  })
+  const { community, isGone, ...page } = useSettingsPage(store.fetchCommunityMemberRoles)
   const { run, isBusy } = useTask()
   const [chosen, setChosen] = useState<string>()
   const candidates = store.communityMembersRoles.filter(({ role }) => role === 'owner' || role === 'admin')
@@ -54,11 +52,10 @@ export const TransferOwnershipScreen = observer(function TransferOwnershipScreen
       marks={marks}
       role="radio"
       isBusy={isBusy}
-      state={state}
-      reload={reload}
+      page={page}
       onPress={({ user_id }) => ask(user_id)}
       footer={
-        community && state === 'done' && candidates.length === 1 ? (
+        community && page.state === 'done' && candidates.length === 1 ? (
           <SettingsRow
             titleTx="communitySettings.makeAdminFirst"
             onPress={() => show(navigation, 'communityManageRoles', undefined)}

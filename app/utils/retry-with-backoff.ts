@@ -17,10 +17,9 @@ const pauseUntilReturn = (milliseconds: number) =>
 
 /**
  * Retries after a failed attempt, with growing pauses, until `attempt` returns true. `isOver` stops it when the result
- * is no longer needed. Stores use `retry` of their helpers, pages `useRetry`.
+ * is no longer needed. Stores use `retry` of their helpers, pages `useLoad`.
  */
-export async function retryWithBackoff(attempt: () => Promise<boolean>, isOver = () => false) {
-  let pause = FIRST_PAUSE
+export async function retryWithBackoff(attempt: () => Promise<boolean>, isOver = () => false, pause = FIRST_PAUSE) {
   while (!isOver()) {
     await pauseUntilReturn(pause)
     pause = Math.min(2 * pause, LONGEST_PAUSE)

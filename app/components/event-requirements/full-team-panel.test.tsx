@@ -45,7 +45,7 @@ test('an invited user isn’t sent to create a team when invitations fail to loa
 test('an invitation shows without a press even if the first request is lost', async () => {
   const { invite } = await openPanel({ kind: 'server' })
   invite()
-  await screen.findByText('Invite(s) Pending', {}, { timeout: 5000 })
+  await screen.findByText('Invite(s) Pending', {}, { timeout: 10_000 })
 })
 
 test('an invitation that arrives in the background shows on return, even if the first request is lost', async () => {
@@ -57,5 +57,5 @@ test('an invitation that arrives in the background shows on return, even if the 
     isShown.mockReturnValue(state)
     document.dispatchEvent(new Event('visibilitychange'))
   }
-  await screen.findByText('Invite(s) Pending', {}, { timeout: 5000 })
+  await screen.findByText('Invite(s) Pending', {}, { timeout: 10_000 })
 })

@@ -1,13 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { Event } from 'app/models/event-store/event'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
-import { loadUntilAnswered } from 'app/models/helpers/retry'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
-import { onReturn } from 'app/platform/lifecycle/app-return'
-import { showFailure } from 'app/utils/show-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useRef, useState } from 'react'
+import { useLoad } from '../use-load'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
 import { TEAM_CREATED } from './use-new-team'
 
@@ -38,54 +36,21 @@ function getSubTitle(event: Event | undefined, { teamMemberCount, team_size }: E
   return { subTitleTx: 'eventEntryRequirements.playersRequired', subTitleTxOptions: { requiredCount } } as const
 }
 
-/**
- * Loads the user's teams each time the page gains focus. Until they are known, the panel must not lead to creating a
- * team: the user may have an invitation.
- */
-function useOwnTeams(event?: Event) {
-  const navigation = useNavigation()
-  const [hasFailed, setHasFailed] = useState(false)
-  const answer = useRef<ReturnType<Event['fetchOwnTeams']>>(undefined)
-  const isWaiting = useRef(false)
-
-  const load = useCallback(async () => {
-    if (!event) return
-    await loadUntilAnswered(event, 'own teams', async () => {
-      answer.current = event.fetchOwnTeams()
-      const result = await answer.current
-      if (result.kind !== 'stale') setHasFailed(result.kind !== 'ok')
-      return result
-    })
-  }, [event])
-  useFocusEffect(
-    useCallback(() => {
-      void load()
-      return onReturn(() => void load())
-    }, [load]),
-  )
-
-  const makeSure = async () => {
-    if (event?.currentTeam || event?.pendingInvites.length) return true
-    if (isWaiting.current) return false
-    isWaiting.current = true
-    if ((await answer.current)?.kind !== 'ok') await load()
-    const result = await answer.current
-    isWaiting.current = false
-    if (!navigation.isFocused()) return false
-    showFailure(result)
-    return result?.kind === 'ok'
-  }
-  return { hasFailed, makeSure }
-}
-
 export const EventRequirementFullTeamPanel = observer(function EventRequirementFullTeamPanel({
   requirement,
   onPress,
 }: RequirementPanelProps) {
   const { eventStore } = useStores()
   const event = eventStore.getEvent(requirement.event_id)
-  const { hasFailed, makeSure } = useOwnTeams(event)
-  const isPressable = Boolean((event && getTeamTarget(event)) || hasFailed || onPress)
+  const navigation = useNavigation()
+  const { state, reload } = useLoad(async () => event?.fetchOwnTeams())
+  const { run } = useTask()
+  const isPressable = Boolean((event && getTeamTarget(event)) || state === 'error' || onPress)
+  /** Until the user's teams are known, this must not lead to creating one: they may have an invitation. */
+  const open = async () => {
+    const isKnown = state === 'done' || event?.currentTeam || event?.pendingInvites.length
+    if ((isKnown || (await run(reload))) && event && navigation.isFocused()) getTeamTarget(event)?.()
+  }
   return (
     <EventRequirementPanel
       status={requirement.status}
@@ -94,7 +59,7 @@ export const EventRequirementFullTeamPanel = observer(function EventRequirementF
       disabled={!isPressable}
       hasChevron={isPressable}
       onPress={onPress}
-      act={() => void makeSure().then((isSure) => isSure && event && getTeamTarget(event)?.())}
+      act={() => void open()}
     />
   )
 })

@@ -32,8 +32,9 @@ export const memberActions = (self: AdministeredCommunity) => ({
 
   fetchUserByCommunityId: flow(function* (userId: string, communityId: string): Answer {
     const result = yield* callApiLatest(self, 'member', (api) => api.fetchUserByCommuntyId(userId, communityId))
-    if (result.kind === 'ok' && isValid(CommunitySettingsUserModel, result.data))
-      self.currentCommunityUser = cast(result.data)
+    if (result.kind !== 'ok') return result
+    if (!isValid(CommunitySettingsUserModel, result.data)) return { kind: 'bad-data' }
+    self.currentCommunityUser = cast(result.data)
     return result
   }),
   removeCommunityMember: flow(function* (communityId: string, userId: string): Answer {

@@ -1,7 +1,6 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { compareText } from 'app/utils/compare-text'
-import type { LoadState } from 'app/utils/use-loading'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { safeNumber, safeString } from '../helpers/fields'
@@ -34,14 +33,9 @@ export const ApplauseScreenModel = types
     isLoadingApplause: false,
     isRefreshingApplause: false,
   })
-  .volatile(() => ({ lastState: undefined as LoadState }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** For `ListState`. */
-    get state(): LoadState {
-      return self.isLoadingApplause ? 'pending' : self.lastState
-    },
     /** Sorted by applause, highest first. */
     get sortedUserApplauseArray(): ApplauseUser[] {
       return self.applause.users
@@ -64,7 +58,6 @@ export const ApplauseScreenModel = types
         const { users, ...counts } = result.applause
         self.applause = cast({ ...counts, users: onlyValid(ApplauseUserModel, users) })
       }
-      self.lastState = result.kind === 'ok' ? 'done' : 'error'
       self.isLoadingApplause = false
       self.isRefreshingApplause = false
       return result

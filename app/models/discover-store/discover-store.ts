@@ -1,6 +1,6 @@
 import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { applySnapshot, flow, type Instance, type IStateTreeNode, toGenerator, types } from 'mobx-state-tree'
 import {
   callApi,

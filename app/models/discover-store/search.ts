@@ -1,7 +1,7 @@
 import type { Api } from 'app/api/api'
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { flow, type IAnyModelType, type Instance, types } from 'mobx-state-tree'
 import { callApiOrSignOut, type Flow, type Stale } from '../helpers/call-api'
 import { safeNumber, safeServerDate, safeString } from '../helpers/fields'

@@ -1,6 +1,6 @@
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { onlyValid, replaceItems } from '../helpers/lists'
@@ -69,9 +69,9 @@ export const EventStoreModel = types
       const askedAt = nextSequence()
       const result = yield* callApi(self, (api) => api.fetchEvent(id))
       if (result.kind !== 'ok') return result
-      self.addEvents([result.event], askedAt)
+      const [added] = self.addEvents([result.event], askedAt)
       self.getEvent(id)?.fetchSide()
-      return result
+      return added ? result : { kind: 'bad-data' }
     }),
     fetchUserCurrentEvents: flow(function* (userId: string): Flow<string[]> {
       const askedAt = nextSequence()

@@ -1,6 +1,6 @@
 import type { GroupRecord } from 'app/api/records/groups'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
 import { callApi, callApiLatest, type Flow, invalidate, okIfGone, okIfMade, type Stale } from '../helpers/call-api'

@@ -1,7 +1,7 @@
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
 import { isRecord } from 'app/utils/is-record'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { when } from 'mobx'
 import { getChildType, type Instance, isAlive, types } from 'mobx-state-tree'
 import type { Flow, Stale } from './call-api'

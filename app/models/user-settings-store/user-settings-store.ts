@@ -3,7 +3,6 @@ import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { callApi, callApiLatest, type Flow, invalidate, type Stale, trackLatest } from '../helpers/call-api'
 import { JSONObjectModel } from '../helpers/json-object'
-import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -71,7 +70,7 @@ export const UserSettingsStoreModel = types
     }),
   }))
   .actions((self) => ({
-    getUserPrivacySettings: () => loadUntilAnswered(self, PRIVACY, () => self.getSettings(PRIVACY)),
+    getUserPrivacySettings: () => self.getSettings(PRIVACY),
     setProfilePrivate: (isPrivate: boolean) => self.updateSettings(PRIVACY, { [PROFILE_PRIVATE]: isPrivate }),
     setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
     setInGameUsernameHidden: (isHidden: boolean) =>

@@ -1,5 +1,6 @@
 import { Screen } from 'app/components/screen'
 import { TextField } from 'app/components/text-field'
+import { useLoad } from 'app/components/use-load'
 import { Button } from 'app/design-system/components/atoms/button'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -11,11 +12,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { showFailure } from 'app/utils/show-failure'
-import { useLoading } from 'app/utils/use-loading'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { askToClearEvent } from './ask-to-clear-event'
 import { findEvents, findUsers } from './find-test-data'
@@ -30,13 +29,9 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
   const [filters, setFilters] = useState({ USERS: '', EVENTS: '' })
   const { isBusy, run } = useTask()
 
-  const users = useLoading(adminStore.fetchTestUsers)
-  const events = useLoading(adminStore.fetchTestEvents)
-  useEffect(() => {
-    if (adminStore.loggedInAsDifferentUser) return
-    if (!adminStore.testUsers.length) void users.load()
-    if (!adminStore.testEvents.length) void events.load()
-  }, [adminStore, users.load, events.load])
+  // Only the administrator's own account can load the lists.
+  const users = useLoad(async () => (loggedInAsDifferentUser ? undefined : adminStore.fetchTestUsers()))
+  const events = useLoad(async () => (loggedInAsDifferentUser ? undefined : adminStore.fetchTestEvents()))
 
   const choose = (id: string) => {
     if (view === 'EVENTS') return adminStore.setSelectedTestEventId(id)
@@ -44,12 +39,8 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
     void run(() => adminStore.loginAsUser(id))
   }
   const switchBack = () => void run(adminStore.switchBackToOriginalUser)
-  const { state, load } = view === 'USERS' ? users : events
+  const { state, reload, isRefreshing, refresh } = view === 'USERS' ? users : events
   const isEmpty = view === 'USERS' ? !testUsers.length : !testEvents.length
-  const refresh = async () => {
-    const result = await load()
-    if (!isEmpty) showFailure(result)
-  }
 
   const rows =
     view === 'USERS'
@@ -97,11 +88,7 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
             onPress={() => (selectedTestEvent ? askToClearEvent(adminStore, switchBack) : switchBack())}
           />
         ) : (
-          <Button
-            tx="loginAsUserScreen.refreshList"
-            loading={isBusy || (!isEmpty && state === 'pending')}
-            onPress={() => void refresh()}
-          />
+          <Button tx="loginAsUserScreen.refreshList" loading={isBusy || isRefreshing} onPress={refresh} />
         )}
       </View>
       <List
@@ -112,9 +99,8 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
           <TextRow titleText={name} disabled={isBusy} onPress={() => choose(id)} />
         )}
         ListEmptyComponent={
-          // Only the administrator's own account can load the lists.
           isEmpty && loggedInAsDifferentUser ? null : (
-            <ListState state={isEmpty ? state : 'done'} onRetry={() => void load()} tx="common.noResults" />
+            <ListState state={isEmpty ? state : 'done'} onRetry={reload} tx="common.noResults" />
           )
         }
       />

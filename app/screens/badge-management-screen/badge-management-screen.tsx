@@ -16,7 +16,7 @@ import { useBadgeOrder } from './use-badge-order'
 
 /** Which badges the user's profile displays, and in which order. */
 export function BadgeManagementScreen({ navigation }: ScreenProps<'badgeManagementScreen'>) {
-  const { rows, isChanged, isSaving, drop, step, save, state, load } = useBadgeOrder()
+  const { rows, isChanged, isSaving, drop, step, save, state, reload } = useBadgeOrder()
   const [dragged, setDragged] = useState<string>()
   const list = useAnimatedRef<Animated.ScrollView>()
   const { bottom } = useSafeAreaInsets()
@@ -68,7 +68,7 @@ export function BadgeManagementScreen({ navigation }: ScreenProps<'badgeManageme
           ) : null}
         </Animated.ScrollView>
       ) : (
-        <ListState state={state} onRetry={load} />
+        <ListState state={state} onRetry={reload} />
       )}
     </Screen>
   )

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
+import { useLoad } from 'app/components/use-load'
 import type { UserBadgeModel } from 'app/models/records/user-badge'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
-import { useLoading } from 'app/utils/use-loading'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTask } from 'app/utils/use-task'
 import { getSnapshot, type SnapshotOut } from 'mobx-state-tree'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { SEPARATOR, settle, step, toRows } from './badge-order'
 
 type Badge = SnapshotOut<typeof UserBadgeModel>
@@ -26,12 +26,14 @@ export function useBadgeOrder() {
   const showLoaded = useStableCallback(() => {
     if (!isChanged) setRows(toRows(getSnapshot(userStore.userBadges)))
   })
-  const { state, load } = useLoading(async () => {
-    const result = await userStore.getUserBadges()
-    showLoaded()
-    return result
-  })
-  useEffect(() => void load(), [load])
+  const { state, reload } = useLoad(
+    async () => {
+      const result = await userStore.getUserBadges()
+      showLoaded()
+      return result
+    },
+    { once: true },
+  )
 
   const change = (changed: typeof rows) => {
     setRows(changed)
@@ -48,7 +50,7 @@ export function useBadgeOrder() {
     isChanged,
     isSaving,
     state,
-    load,
+    reload,
     save: () => void save(),
     drop: (dropped: typeof rows) => change(settle(dropped)),
     step: (badge: Badge, by: 1 | -1) => change(step(rows, badge, by)),

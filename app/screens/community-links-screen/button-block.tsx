@@ -18,7 +18,7 @@ import { StyleSheet, View } from 'react-native'
 export interface BlockProps extends Pick<ScreenProps<'communityActionButtonSettings'>, 'navigation'> {
   communityId: string
   /** Called even after a failure, to show the server's state. */
-  onChanged: () => Promise<void>
+  onChanged: () => Promise<unknown>
 }
 
 interface ButtonBlockProps {

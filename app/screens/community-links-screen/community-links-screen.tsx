@@ -23,7 +23,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
   navigation,
 }: ScreenProps<'communityActionButtonSettings'>) {
   const { communitySettingsStore: store } = useStores()
-  const { community, communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(async () => {
+  const { community, communityId, isGone, state, reload } = useSettingsPage(async () => {
     const results = await Promise.all([
       store.fetchCommunity(),
       store.fetchCommunityActionButtonSettings(),
@@ -70,11 +70,11 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
           <FormField form={form} name="website_url">
             {(field, { ref }) => <LinkBlock {...field} button="website" inputRef={ref} />}
           </FormField>
-          <StreamersBlock communityId={communityId} navigation={navigation} onChanged={reloadQuietly} />
-          <EventBlock communityId={communityId} navigation={navigation} onChanged={reloadQuietly} />
+          <StreamersBlock communityId={communityId} navigation={navigation} onChanged={reload} />
+          <EventBlock communityId={communityId} navigation={navigation} onChanged={reload} />
         </FormScrollView>
       ) : (
-        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
       {isLoaded && state === 'error' ? (
         // Outside the scroll view: below all blocks it would be out of sight.

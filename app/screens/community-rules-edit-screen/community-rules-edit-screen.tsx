@@ -119,7 +119,7 @@ export const CommunityRulesEditScreen = observer(function CommunityRulesEditScre
           ) : null}
         </Animated.ScrollView>
       ) : (
-        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
       <CreateRuleMenu
         sheetRef={menu}

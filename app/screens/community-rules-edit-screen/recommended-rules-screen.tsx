@@ -28,7 +28,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
   navigation,
 }: ScreenProps<'recommendedRulesScreen'>) {
   const { communitySettingsStore: store } = useStores()
-  const { communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(async () => {
+  const { communityId, isGone, state, reload } = useSettingsPage(async () => {
     const results = await Promise.all([store.fetchCommunityRecommendedRules(), store.fetchCommunityRules()])
     return firstFailure(results)
   })
@@ -49,7 +49,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
       const results = await Promise.all(wanted.map(({ id, title }) => store.addRecommendedRule(communityId, id, title)))
       return firstFailure(results)
     })
-    if (!isDone) await reloadQuietly()
+    if (!isDone) await reload()
     else if (navigation.isFocused()) navigation.goBack()
   }
 

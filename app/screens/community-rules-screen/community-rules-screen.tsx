@@ -1,3 +1,4 @@
+import { firstFailure } from 'app/api/result'
 import { Screen } from 'app/components/screen'
 import { useLoad } from 'app/components/use-load'
 import { Button } from 'app/design-system/components/atoms/button'
@@ -8,12 +9,12 @@ import { replaceByFirstPage } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { RulesList } from './rules-list'
-import { useAgeStatus } from './use-age-status'
 import { useJoinCommunity } from './use-join-community'
 
 /** The rules of a community: to read, or to accept on the way in. */
@@ -23,20 +24,18 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
 }: ScreenProps<'communityRules'>) {
   const { params } = route
   const { code, communityId, communityInviteId, isForAccept = false } = params
-  const { communityStore } = useStores()
+  const { ageVerificationStore, communityStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const { isJoining, join } = useJoinCommunity(params)
   const community = communityStore.communities.get(communityId)
 
-  const { state, reload } = useLoad(
-    async () => {
-      const opened = await communityStore.getCommunity(communityId)
-      return opened ? opened.fetchRules() : { kind: 'not-found' }
-    },
-    { on: 'opening', isEmpty: !community?.rules.length },
-  )
-
-  useAgeStatus(communityId)
+  const { state, reload } = useLoad(async () => {
+    const opened = await communityStore.getCommunity(communityId)
+    if (!opened) return { kind: 'server' }
+    return firstFailure(await Promise.all([opened.fetchRules(), opened.fetchAgeVerificationStatus()]))
+  })
+  // An age check decides whether the user may join.
+  useEffect(() => reaction(() => ageVerificationStore.status, reload), [ageVerificationStore, reload])
 
   const isElsewhere = isForAccept && !code && !communityInviteId && Boolean(community?.entryAsked)
   useEffect(() => {

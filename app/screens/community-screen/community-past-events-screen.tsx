@@ -16,19 +16,19 @@ export const CommunityPastEventsScreen = observer(function CommunityPastEventsSc
   const { communityId } = route.params
   const { eventStore } = useStores()
   const { past } = getEventSections(eventStore.getEventsForCommunity(communityId))
-  const { state, reload } = useLoad(() => eventStore.fetchCommunityEvents(communityId), { isEmpty: !past.length })
+  const { state, reload, isRefreshing, refresh } = useLoad(() => eventStore.fetchCommunityEvents(communityId))
   return (
     <Screen statusBarColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="communityEvents.pastEvents" />
       {past.length ? (
         <EventList
           events={past}
-          refreshing={state === 'pending'}
-          refresh={() => void reload()}
+          refreshing={isRefreshing}
+          refresh={refresh}
           contentContainerStyle={{ paddingTop: moderateScale(15) }}
         />
       ) : (
-        <ListState state={state} onRetry={() => void reload()} tx="eventsScreen.noPastEvents" />
+        <ListState state={state} onRetry={reload} tx="eventsScreen.noPastEvents" />
       )}
     </Screen>
   )

@@ -12,7 +12,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { navigate } from 'app/navigators/navigate'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, useState } from 'react'
+import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getEventSections } from './get-event-sections'
 
@@ -20,14 +20,8 @@ import { getEventSections } from './get-event-sections'
 export const Events = observer(function Events() {
   const { communityId } = useParentScreenModel('Community')
   const { eventStore } = useStores()
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const isLoaded = eventStore.userCommunityEvents.has(communityId)
-  const { state, reload } = useLoad(() => eventStore.fetchCommunityEvents(communityId), { isEmpty: !isLoaded })
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await reload()
-    setIsRefreshing(false)
-  }
+  const { state, reload, isRefreshing, refresh } = useLoad(() => eventStore.fetchCommunityEvents(communityId))
 
   const { unpublished, current, upcoming, past } = getEventSections(eventStore.getEventsForCommunity(communityId))
   const pastLink = past.length ? (
@@ -68,7 +62,7 @@ export const Events = observer(function Events() {
       showEdgeGradient
       refreshable
       refreshing={isRefreshing}
-      onRefresh={() => void refresh()}
+      onRefresh={refresh}
       data={isLoaded ? rows : [<ListState key="state" state={state} onRetry={reload} />]}
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}

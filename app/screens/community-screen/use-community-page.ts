@@ -1,12 +1,9 @@
-import { isUnanswered } from 'app/api/result'
 import { useLoad } from 'app/components/use-load'
 import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
-import { isAlive } from 'mobx-state-tree'
 import { useEffect, useState } from 'react'
 
 /** The first layout of header and tabs is hidden behind the placeholder. */
@@ -22,16 +19,13 @@ export function useCommunityPage(communityId: string) {
     ? communityStore.hasJoinedCommunity(communityId)
     : Boolean(page.community?.userRole)
 
-  const retry = useRetry(page.refreshCommunityScreen, () => !isAlive(page) || Boolean(page.community))
-  const load = async () => {
+  const { isGone, state, reload } = useLoad(async () => {
     trackHeapEvent('community-page-viewed')
     void page.fetchActionButtons()
     const result = await page.fetchCommunity()
     if (result.kind === 'ok') void page.fetchActionButtons()
-    else if (result.kind !== 'stale' && isUnanswered(result)) void retry()
     return result
-  }
-  const { isGone, state, reload } = useLoad(load, { isEmpty: !page.community })
+  })
 
   useEffect(() => {
     if (!loaded) return
@@ -52,7 +46,7 @@ export function useCommunityPage(communityId: string) {
     [communityStore, communityId, page],
   )
 
-  useNewPosts('communityScreenNeedsRefresh', page.showNewMedia)
+  useNewPosts('communityScreenNeedsRefresh', page, page.showNewMedia)
 
   const isMissing = !page.community
   return {

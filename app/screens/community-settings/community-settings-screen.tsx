@@ -44,7 +44,7 @@ export const CommunitySettingsScreen = observer(function CommunitySettingsScreen
       <NavigationBar leftPreset="back_button" titleTx="communitySettings.title" />
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         {!community || !areRightsKnown ? (
-          <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+          <ListState state={state} onRetry={reload} />
         ) : community.is_deactivated ? (
           <Deactivated community={community} />
         ) : (

@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import type { useLoad } from 'app/components/use-load'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import type { IconKey } from 'app/design-system/components/atoms/icon'
 import { List } from 'app/design-system/components/atoms/list'
@@ -8,7 +9,6 @@ import { Panel } from 'app/design-system/components/molecules/panel'
 import type { TxKey } from 'app/i18n/translate'
 import { type ColorKey, palette } from 'app/theme/design-system'
 import { includesText } from 'app/utils/text'
-import type { LoadState } from 'app/utils/use-loading'
 import { type ReactElement, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { UserSearch } from './user-search'
@@ -28,8 +28,8 @@ interface PeoplePageProps<One extends Person> {
   marks: Record<'chosen' | 'open', { icon: IconKey; color: ColorKey }>
   role: 'radio' | 'checkbox'
   isBusy: boolean
-  state: LoadState
-  reload: () => void
+  /** Loads the people. */
+  page: Pick<ReturnType<typeof useLoad>, 'state' | 'reload' | 'isRefreshing' | 'refresh'>
   /** Not called for a chosen radio. */
   onPress: (person: One) => void
   footer?: ReactElement | null
@@ -37,7 +37,7 @@ interface PeoplePageProps<One extends Person> {
 
 /** People to choose from, with a search. */
 export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
-  const { titleTx, people, chosen, marks, role, isBusy, state, reload, onPress, footer } = props
+  const { titleTx, people, chosen, marks, role, isBusy, page, onPress, footer } = props
   const [search, setSearch] = useState('')
   const { bottom } = useSafeAreaInsets()
   return (
@@ -51,9 +51,9 @@ export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
         keyExtractor={({ user_id }) => user_id}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
-        refreshing={state === 'pending' && people.length > 0}
-        onRefresh={reload}
-        ListEmptyComponent={<ListState state={state} onRetry={reload} tx="common.noResults" />}
+        refreshing={page.isRefreshing}
+        onRefresh={page.refresh}
+        ListEmptyComponent={<ListState state={page.state} onRetry={page.reload} tx="common.noResults" />}
         ListFooterComponent={footer}
         renderItem={({ item }) => {
           const isChosen = chosen.includes(item.user_id)

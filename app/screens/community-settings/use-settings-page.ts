@@ -19,22 +19,15 @@ export function useOpenedCommunity() {
 /**
  * Loads a page of a community's settings. On each focus it first selects this community in the store, since a link or a
  * push message may have selected another, then calls `load`. `community` is only set while the store holds this one.
- * `isGone` is set once the user is no longer on the staff. Pages with pull-to-refresh pass `isEmpty`, so that a failed
- * refresh shows an alert; the others only offer "Try again" next to the failure itself.
+ * `isGone` is set once the user is no longer on the staff.
  */
-export function useSettingsPage(
-  load: () => Promise<{ kind: string; code?: string } | undefined>,
-  { isEmpty = true }: { isEmpty?: boolean } = {},
-) {
+export function useSettingsPage(load: () => Promise<{ kind: string; code?: string } | undefined>) {
   const { communitySettingsStore: store } = useStores()
   const communityId = useOpenedCommunity()
   const community = store.communityId === communityId ? store.community : undefined
-  const page = useLoad(
-    async () => {
-      const opened = await store.setCommunity(communityId)
-      return opened.kind === 'ok' ? load() : opened
-    },
-    { isEmpty: !community || isEmpty },
-  )
+  const page = useLoad(async () => {
+    const opened = await store.setCommunity(communityId)
+    return opened.kind === 'ok' ? load() : opened
+  })
   return { ...page, communityId, community }
 }

@@ -46,7 +46,7 @@ export const InviteLobbyFriends = withInAppNotification(
       const picker = usePicker<Invitee>()
       const { chosen } = picker
       const { isBusy, run } = useTask()
-      const { invitees, state, load } = useInvitees(selectedGames, people)
+      const { invitees, state, reload, refresh } = useInvitees(selectedGames, people)
       const [onlyGame] = selectedGames
       const isOneType = selectedGames.length === 1
       const isJustChat = isOneType && onlyGame?.id === JUST_CHATTING_ITEM.id
@@ -91,11 +91,11 @@ export const InviteLobbyFriends = withInAppNotification(
             refusalOf={refusalOf}
             renderRow={(row) => <SelectRow {...row} details={sharedGames(row.item)} />}
             empty={
-              <ListState {...{ state }} onRetry={load}>
+              <ListState state={state} onRetry={reload}>
                 <NoFriends close={close} />
               </ListState>
             }
-            onRefresh={load}
+            onRefresh={refresh}
             contentContainerStyle={styles.list}
           />
           <StepFooter

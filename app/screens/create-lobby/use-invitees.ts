@@ -1,8 +1,8 @@
+import { useLoad } from 'app/components/use-load'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useLoading } from 'app/utils/use-loading'
 import { computed } from 'mobx'
-import { useEffect, useMemo } from 'react'
+import { useMemo } from 'react'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
 
@@ -13,11 +13,10 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const offersEverybody = !selectedGames.length || selectedGames.some(({ id }) => id === JUST_CHATTING_ITEM.id)
 
   const gameIds = selectedGames.map(({ id }) => id).join()
-  const { state, load } = useLoading(async () => {
-    if (people) return { kind: 'ok' }
+  const { state, reload, refresh } = useLoad(async () => {
+    if (people) return
     return offersEverybody ? friendsStore.getFriends() : friendsStore.fetchFriendsWithGames(gameIds.split(','))
   })
-  useEffect(() => void load(), [load])
 
   // Memoised: sorted again only when friends or their presence change, not on each selection.
   const invitees = useMemo(
@@ -33,5 +32,5 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
     [rootStore, friendsStore, people, offersEverybody, gameIds],
   ).get()
 
-  return { invitees, state, load }
+  return { invitees, state, reload, refresh }
 }

@@ -6,7 +6,7 @@ import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { latestOnly } from 'app/utils/latest-only'
-import { useRetry } from 'app/utils/use-retry'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { useEffect, useMemo, useRef, useState } from 'react'
 
 export interface LinkFieldProps {
@@ -19,8 +19,6 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
   const { mediaStore } = useStores()
   const [errorTx, setErrorTx] = useState<TxKey>()
   const newest = useRef('')
-  /** The last text for which the server has responded. */
-  const settled = useRef('')
   const validate = useMemo(() => latestOnly((url: string) => mediaStore.validateExternalMediaUrl(url)), [mediaStore])
 
   // Ignores late responses: after closing the sheet, the user may have picked something else.
@@ -31,26 +29,26 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
     [],
   )
 
-  const check = async () => {
-    const url = newest.current
+  /** Resolves to false if the server hasn't responded. */
+  const check = async (url: string) => {
     const result = await validate(url)
-    if (url !== newest.current) return
-    if (!isUnanswered(result)) settled.current = url
+    if (url !== newest.current) return true
     if (result.kind === 'ok') {
       newest.current = ''
-      settled.current = ''
       onFound({ ...result.externalMedia, url })
     } else if (result.kind === 'content-too-large') setErrorTx('addMediaActionMenu.linkErrorFileSize')
     else if (result.kind !== 'stale') setErrorTx('addMediaActionMenu.linkError')
+    return !isUnanswered(result)
   }
-  // Retries when the network is back: a complete link is still there, and nobody would type it again.
-  const keepTrying = useRetry(check, () => ['', settled.current].includes(newest.current))
   const change = async (url: string) => {
     newest.current = url
     setErrorTx(undefined)
-    if (!url) return
-    await check()
-    void keepTrying()
+    if (!url || (await check(url))) return
+    // A complete link is still there, and nobody would type it again.
+    void retryWithBackoff(
+      () => check(url),
+      () => url !== newest.current,
+    )
   }
   return (
     <>

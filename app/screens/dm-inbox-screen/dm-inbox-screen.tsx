@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { NewDMActionSheet } from 'app/components/new-dm-action-sheet'
 import { Screen } from 'app/components/screen'
 import { SearchBar } from 'app/components/search-bar'
+import { useLoad } from 'app/components/use-load'
 import { BottomSheet, NavigationBar, Text, TextButton, useSheetRef } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -12,7 +13,6 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { includesText } from 'app/utils/text'
 import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -25,12 +25,9 @@ export const DMInboxScreen = observer(function DMInboxScreen({ navigation, route
   const newMessage = useSheetRef()
   const isTyping = useKeyboardShown()
   const [searchText, setSearchText] = useState('')
-  const { state, load } = useLoading(directMessageStore.getAllDMContexts)
+  const { state, reload } = useLoad(directMessageStore.getAllDMContexts)
   useFocusEffect(
-    useCallback(() => {
-      void load()
-      void notificationsStore.fetchMutedNotifications('direct-message-context')
-    }, [load, notificationsStore]),
+    useCallback(() => void notificationsStore.fetchMutedNotifications('direct-message-context'), [notificationsStore]),
   )
 
   const contexts = directMessageStore.orderedContexts({ excludeContextTypes: ['lobbies'] })
@@ -81,7 +78,7 @@ export const DMInboxScreen = observer(function DMInboxScreen({ navigation, route
             style={styles.noResults}
           />
         ) : (
-          <EmptyInbox state={state} onRetry={load} />
+          <EmptyInbox state={state} onRetry={reload} />
         )}
       </View>
       <BottomSheet

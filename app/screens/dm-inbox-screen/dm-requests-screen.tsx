@@ -1,22 +1,19 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { Icon, ListState, NavigationBar, Text } from 'app/design-system'
 import { List } from 'app/design-system/components/atoms/list'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DMCell, DMCellSeparator } from './dm-cell'
 
 /** Conversations that strangers have started, until the user answers them. */
 export const DMRequestsScreen = observer(function DMRequestsScreen({ navigation }: ScreenProps<'dmRequestsScreen'>) {
   const { directMessageStore } = useStores()
-  const { state, load } = useLoading(directMessageStore.getPendingDMContexts)
-  useFocusEffect(useCallback(() => void load(), [load]))
+  const { state, reload } = useLoad(directMessageStore.getPendingDMContexts)
 
   return (
     <Screen statusBarColor={palette.navBG} testID="DMRequests.Screen">
@@ -36,7 +33,7 @@ export const DMRequestsScreen = observer(function DMRequestsScreen({ navigation 
         ItemSeparatorComponent={DMCellSeparator}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
-          <ListState {...{ state }} onRetry={load}>
+          <ListState state={state} onRetry={reload}>
             <Text
               tx="directMessageScreen.noMessageRequests"
               fontPreset="BODY_BOOK"

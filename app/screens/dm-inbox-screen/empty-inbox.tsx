@@ -1,6 +1,6 @@
 import { Announcement, Image, ListState, Text } from 'app/design-system'
 import { moderateScale } from 'app/theme/scale'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { StyleSheet } from 'react-native'
 import emptyMessagesGraphic from './assets/emptyMessagesGraphic.png'
 

@@ -91,7 +91,7 @@ export const EventChoosePublicTeamScreen = observer(function EventChoosePublicTe
           />
         </>
       ) : (
-        <ListState state={state} onRetry={() => void reload()} tx="eventEntryRequirements.publicTeamNoTeams" />
+        <ListState state={state} onRetry={reload} tx="eventEntryRequirements.publicTeamNoTeams" />
       )}
     </Screen>
   )

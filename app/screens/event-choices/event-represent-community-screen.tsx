@@ -110,7 +110,7 @@ export const EventRepresentCommunityScreen = observer(function EventRepresentCom
           />
         </>
       ) : (
-        <ListState state={state} onRetry={() => void reload()}>
+        <ListState state={state} onRetry={reload}>
           <NoCommunities />
         </ListState>
       )}

@@ -13,7 +13,7 @@ export function useChoicePage(eventId: string, fetchOptions: (event: Event) => P
     const event = eventStore.getEvent(eventId)
     return event ? fetchOptions(event) : found
   }
-  const { isGone, state, reload } = useLoad(load, { isEmpty: true })
+  const { isGone, state, reload } = useLoad(load)
   const event = eventStore.getEvent(eventId)
   useEventClock(event) // a choice becomes final as the event starts
   return { event, isGone, state, reload }

@@ -87,8 +87,7 @@ export const EventDetailsScreen = observer(function EventDetailsScreen({
             }}
           />
         ) : (
-          // Loaded without an event: the response didn't fit the model.
-          <ListState state={state === 'done' ? 'error' : state} onRetry={() => void reload()} />
+          <ListState state={state} onRetry={reload} />
         )}
         <EventActionMenu sheetRef={menu} eventId={eventId} />
       </Screen>

@@ -26,7 +26,7 @@ export function useEventPage(eventId: string) {
       if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
     }
   }
-  const { isGone, state, reload } = useLoad(fetchEvent, { isEmpty: !event })
+  const { isGone, state, reload } = useLoad(fetchEvent)
   useEventClock(event)
   return { event, isGone, state, reload }
 }

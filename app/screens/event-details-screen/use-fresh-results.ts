@@ -4,7 +4,7 @@ import type { Event } from 'app/models/event-store/event'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { debounce } from 'app/utils/debounce'
 import { latestOnly } from 'app/utils/latest-only'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { use, useEffect, useMemo, useRef, useState } from 'react'
 

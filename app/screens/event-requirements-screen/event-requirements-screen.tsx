@@ -50,7 +50,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
     const held = eventStore.getEvent(eventId)
     return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
   }
-  const { isGone, state, reload } = useLoad(load, { isEmpty: !rows.length })
+  const { isGone, state, reload } = useLoad(load)
   useEventClock(event)
   useFocusEffect(
     useCallback(
@@ -97,7 +97,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
           contentContainerStyle={rows[0] === 'step1Title' ? undefined : { paddingTop: 10 }}
         />
       ) : (
-        <ListState state={state} onRetry={() => void reload()} />
+        <ListState state={state} onRetry={reload} />
       )}
       {event ? (
         <RequirementsScreenFooter event={event} joinOnPress={() => void join()} loadingJoin={isJoining} />

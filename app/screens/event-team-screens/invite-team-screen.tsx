@@ -44,7 +44,7 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
     const found = eventStore.getEvent(eventId) ? undefined : await eventStore.fetchEvent(eventId)
     return eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId) ?? found
   }
-  const { isGone, state, reload } = useLoad(load, { isEmpty: !friends.length })
+  const { isGone, state, reload } = useLoad(load)
 
   const finish = async () => {
     const isDone = await submit(chosen.map(({ id }) => id))
@@ -75,7 +75,7 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
           containerStyle={styles.list}
         />
       ) : (
-        <ListState state={state} onRetry={() => void reload()} tx="common.listIsEmpty" />
+        <ListState state={state} onRetry={reload} tx="common.listIsEmpty" />
       )}
       {teamId ? null : (
         <TeamTerms checked={hasAgreed} handleTouches={!isBusy} onChange={setHasAgreed} containerStyle={styles.terms} />

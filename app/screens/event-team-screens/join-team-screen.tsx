@@ -44,7 +44,7 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
     const [found, teams] = await Promise.all([loading, held?.fetchOwnTeams()])
     return found.kind === 'ok' && teams ? teams : found
   }
-  const { isGone, state, reload } = useLoad(load, { isEmpty: !rows.length })
+  const { isGone, state, reload } = useLoad(load)
 
   const nameTeam = () =>
     goToNameATeamScreen(null, { eventId, doneNavigationScreen: 'joinTeamScreen', teamCreatedCallbackId: TEAM_CREATED })
@@ -98,7 +98,7 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
           contentContainerStyle={{ paddingVertical: moderateScale(10) }}
         />
       ) : (
-        <ListState state={state} onRetry={() => void reload()}>
+        <ListState state={state} onRetry={reload}>
           <NoTeams />
         </ListState>
       )}

@@ -22,24 +22,12 @@ async function fetchTeam(eventStore: EventStore, eventId: string, teamId: string
 /** The team as the event knows it, loaded each time the page is shown. */
 export function useTeamPage(eventId: string, teamId: string) {
   const { eventStore } = useStores()
-  const [isFetched, setIsFetched] = useState(false)
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const event = eventStore.getEvent(eventId)
   const team = event?.getTeamById(teamId)
   const [wasKnown, setWasKnown] = useState(false)
   if (team && !wasKnown) setWasKnown(true)
 
-  const load = async () => {
-    const result = await fetchTeam(eventStore, eventId, teamId)
-    if (result.kind !== 'stale') setIsFetched(true)
-    return result
-  }
-  const { reload, reloadQuietly } = useLoad(load, { isEmpty: !team })
-  useEventClock(event, reloadQuietly) // when joining closes or the event starts, teams lock and invitations expire
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await reload()
-    setIsRefreshing(false)
-  }
-  return { event, team, isGone: wasKnown && !team, isFetched, isRefreshing, reloadQuietly, refresh }
+  const { state, ...page } = useLoad(() => fetchTeam(eventStore, eventId, teamId))
+  useEventClock(event, page.reload) // when joining closes or the event starts, teams lock and invitations expire
+  return { ...page, event, team, isGone: wasKnown && !team, isFetched: state !== 'pending' }
 }

@@ -39,7 +39,7 @@ function getObstacle({ currentTeam, nonTeamRequirementsMet }: Event, { teamFull 
 export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: ScreenProps<'viewTeamScreen'>) {
   const { eventId, teamId, teamInviteId } = route.params
   const { userStore } = useStores()
-  const { event, team, isGone, isFetched, isRefreshing, reloadQuietly, refresh } = useTeamPage(eventId, teamId)
+  const { event, team, isGone, isFetched, isRefreshing, reload, refresh } = useTeamPage(eventId, teamId)
   const teamMenu = useSheetRef()
   const memberMenu = useSheetRef()
   const [memberId, setMemberId] = useState<string>()
@@ -49,11 +49,11 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
 
   const closeTeamMenu = () => {
     teamMenu.current?.dismiss()
-    void reloadQuietly()
+    void reload()
   }
   const closeMemberMenu = () => {
     memberMenu.current?.dismiss()
-    void reloadQuietly()
+    void reload()
   }
   const openMemberMenu = (id: string) => {
     setMemberId(id)
@@ -90,7 +90,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
         loading={isBusy || (!team && (!isFetched || isRefreshing))}
         error={!team && isFetched}
         errorTx={isGone ? goneTx : 'eventTeamCreation.errorLoadingTeam'}
-        onRetry={isGone ? undefined : () => void refresh()}
+        onRetry={isGone ? undefined : refresh}
         flex={1}
         flexDirection="column"
         loadingOverlayContainerStyle={styles.loading}
@@ -121,7 +121,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
           showEdgeGradient
           refreshable
           refreshing={isRefreshing}
-          onRefresh={() => void refresh()}
+          onRefresh={refresh}
           containerStyle={styles.roster}
         />
         {event && team && !isOwnTeam ? (
@@ -133,7 +133,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
             onAccepted={() => setHasAccepted(true)}
             onRefused={() => {
               void event.fetchEvent() // there may be a new obstacle to joining
-              void reloadQuietly()
+              void reload()
             }}
           />
         ) : null}

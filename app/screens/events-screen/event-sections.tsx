@@ -10,9 +10,8 @@ import { type TxKey, txKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { moderateScale } from 'app/theme/scale'
-import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useCallback, useState } from 'react'
+import { type ReactElement, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FeaturedEvents } from './featured-events'
 import { RecommendedEventsSlider } from './recommended-events-slider'
@@ -27,15 +26,8 @@ interface Section {
 /** The user's own, the featured and the recommended events, each in a row of cards. */
 export const EventSections = observer(function EventSections() {
   const { eventStore } = useStores()
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const { state, reload } = useLoad(eventStore.fetchEventsTabEvents, { isEmpty: true })
+  const { state, reload, isRefreshing, refresh } = useLoad(eventStore.fetchEventsTabEvents)
   useFocusEffect(useCallback(() => trackHeapEvent('events-tab-page-viewed'), []))
-  const refresh = async () => {
-    setIsRefreshing(true)
-    const result = await eventStore.fetchEventsTabEvents()
-    setIsRefreshing(false)
-    showFailure(result)
-  }
 
   const { userEvents, featuredEvents, recommendedEvents, hasMoreUserEvents, myEventsTitle } = eventStore
   useEventsClock([...userEvents, ...featuredEvents, ...recommendedEvents], reload)
@@ -65,10 +57,10 @@ export const EventSections = observer(function EventSections() {
         getItemType={({ id }) => id}
         renderItem={({ item }) => <EventsSection {...item} />}
         refreshing={isRefreshing}
-        onRefresh={() => void refresh()}
+        onRefresh={refresh}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.end}
-        ListEmptyComponent={<ListState state={state} onRetry={() => void reload()} tx="eventsScreen.noEventsToShow" />}
+        ListEmptyComponent={<ListState state={state} onRetry={reload} tx="eventsScreen.noEventsToShow" />}
       />
     </View>
   )

@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useLoad } from 'app/components/use-load'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { useLoading } from 'app/utils/use-loading'
 import { useTimer } from 'app/utils/use-timer'
 import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { PeopleList } from './people-list'
 
 const PAUSE_MILLIS = 300
@@ -18,10 +17,9 @@ export const AllCommunityUsersScreen = observer(function AllCommunityUsersScreen
 }: ScreenProps<'allCommunityUsersScreen'>) {
   const rootStore = useStores()
   const page = rootStore.navigationStore.getCommunityScreenFromKey(route.params.communityScreenKey)
-  const { state, load } = useLoading(async () => page?.fetchCommunityUsers() ?? { kind: 'ok' })
+  const { state, reload } = useLoad(async () => page?.fetchCommunityUsers())
   const [text, setText] = useState('')
   const pause = useTimer()
-  useFocusEffect(useCallback(() => void load(), [load]))
 
   /** Sorted again only when a member joins, leaves or changes status, not at every letter of a search. */
   const members = useMemo(
@@ -50,7 +48,7 @@ export const AllCommunityUsersScreen = observer(function AllCommunityUsersScreen
       searchText={text}
       onSearch={search}
       state={state}
-      onRetry={load}
+      onRetry={reload}
       emptyListTx="common.listIsEmpty"
     />
   )

@@ -1,19 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useLoad } from 'app/components/use-load'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { PeopleList } from './people-list'
 
 export const AllFriendsScreen = observer(function AllFriendsScreen({ navigation }: ScreenProps<'allFriendsScreen'>) {
   const rootStore = useStores()
   const { friendsStore } = rootStore
-  const { state, load } = useLoading(friendsStore.getFriends)
+  const { state, reload } = useLoad(friendsStore.getFriends)
   const [text, setText] = useState('')
-
-  useFocusEffect(useCallback(() => void load(), [load]))
 
   return (
     <PeopleList
@@ -23,7 +20,7 @@ export const AllFriendsScreen = observer(function AllFriendsScreen({ navigation 
       searchText={text}
       onSearch={setText}
       state={friendsStore.hasFriends ? 'done' : state} // cached friends are shown meanwhile
-      onRetry={load}
+      onRetry={reload}
       emptyListTx="common.listIsEmpty"
     />
   )

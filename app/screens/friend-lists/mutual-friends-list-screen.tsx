@@ -14,7 +14,7 @@ export const MutualFriendsListScreen = observer(function MutualFriendsListScreen
   const { navigationStore } = useStores()
   const profile = navigationStore.getUserProfileScreenFromKey(params?.userProfileScreenKey ?? '')
   const people = profile?.mutualFriends ?? params?.mutualFriends ?? []
-  const { state, reload } = useLoad(async () => profile?.fetchUserMutualFriends(), { isEmpty: !people.length })
+  const { state, reload } = useLoad(async () => profile?.fetchUserMutualFriends())
   const [text, setText] = useState('')
 
   return (

@@ -26,6 +26,6 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
       }),
     [groupStore, groupId, page],
   )
-  useNewPosts('groupScreenNeedsRefresh', page.showNewPosts)
+  useNewPosts('groupScreenNeedsRefresh', page, page.showNewPosts)
   return useGroup(groupId, { isOwnPage: true })
 }

@@ -1,7 +1,5 @@
-import { isUnanswered } from 'app/api/result'
 import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { FailedScreen } from '../failed-screen'
@@ -15,19 +13,10 @@ interface Options {
 /** The group to show, or a notice in its place: loading failed, the group was deleted, or the user was removed. */
 export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
   const { groupStore } = useStores()
-  const load = async () =>
-    !isOwnPage && groupStore.groups.has(groupId) ? { kind: 'ok' as const } : groupStore.getUserGroup(groupId)
-  const retry = useRetry(load, () => groupStore.groups.has(groupId))
   const group = groupStore.getGroup(groupId)
-  const { isGone, state, reload, reloadQuietly } = useLoad(
-    async () => {
-      const result = await load()
-      if (result.kind !== 'stale' && isUnanswered(result)) void retry()
-      return result
-    },
-    { isEmpty: !group },
+  const { isGone, state, reload } = useLoad(async () =>
+    isOwnPage || !groupStore.groups.has(groupId) ? groupStore.getUserGroup(groupId) : undefined,
   )
-
   const [hasVanished, setHasVanished] = useState(false)
 
   useEffect(() => {
@@ -41,10 +30,10 @@ export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
       (isKnown) => {
         setHasVanished(!isKnown)
         if (isKnown) loadDetails()
-        else void reloadQuietly()
+        else void reload()
       },
     )
-  }, [groupStore, groupId, isOwnPage, reloadQuietly])
+  }, [groupStore, groupId, isOwnPage, reload])
 
   if (group) return { group }
   if (isGone || hasVanished) return { notice: <NotFoundScreen /> }

@@ -13,19 +13,16 @@ export const DiscoverCommunitiesContent = observer(function DiscoverCommunitiesC
   const { contentStore, communityStore, userStore } = useStores()
   const { tileCommunities } = contentStore
   const communities = tileCommunities.length ? tileCommunities : communityStore.gameCommunities
-  const { state, reload } = useLoad(
-    async () => {
-      const { community_ids, game_id } = contentStore.currentTile ?? {}
-      const result = community_ids
-        ? await contentStore.fetchTileCommunities(community_ids.slice())
-        : game_id
-          ? await communityStore.fetchGameCommunities(game_id)
-          : undefined
-      await communityStore.fetchUserCommunities(userStore.id)
-      return result
-    },
-    { isEmpty: !communities.length },
-  )
+  const { state, reload } = useLoad(async () => {
+    const { community_ids, game_id } = contentStore.currentTile ?? {}
+    const result = community_ids
+      ? await contentStore.fetchTileCommunities(community_ids.slice())
+      : game_id
+        ? await communityStore.fetchGameCommunities(game_id)
+        : undefined
+    await communityStore.fetchUserCommunities(userStore.id)
+    return result
+  })
 
   return (
     <>

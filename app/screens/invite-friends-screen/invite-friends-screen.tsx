@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { hasAccessToContacts } from 'app/platform/contacts'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { getContacts, type PhoneContact } from './get-contacts'
@@ -19,8 +17,6 @@ export const InviteFriendsScreen = observer(function InviteFriendsScreen({
   const [isStarting, setIsStarting] = useState(!isOnboarding)
   const [isRefused, setIsRefused] = useState(false)
   const [contacts, setContacts] = useState<PhoneContact[]>()
-  const [isInviting, setIsInviting] = useState(false)
-  const upload = useLoading(async () => friendsStore.fetchPossibleFriends(contacts ?? []))
 
   const read = useCallback(async () => {
     const found = await getContacts()
@@ -38,21 +34,12 @@ export const InviteFriendsScreen = observer(function InviteFriendsScreen({
     void start()
   }, [friendsStore, isOnboarding, read])
 
-  // Contacts are uploaded only while the page is open.
-  useFocusEffect(
-    useCallback(() => {
-      if (!contacts || isInviting) return
-      if (contacts.length) void upload.load()
-      setIsInviting(true)
-    }, [contacts, isInviting, upload.load]),
-  )
-
   const steps = {
     goBack: isOnboarding ? undefined : navigation.goBack,
     skip: isOnboarding ? () => navigationStore.setShowAuthFlow(false) : undefined,
   }
-  return contacts && isInviting ? (
-    <InviteStep {...steps} contacts={contacts} matching={upload} />
+  return contacts ? (
+    <InviteStep {...steps} contacts={contacts} />
   ) : (
     <PermissionStep {...steps} isLoading={isStarting} isRefused={isRefused} onInvite={read} />
   )

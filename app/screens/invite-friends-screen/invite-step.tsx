@@ -1,5 +1,6 @@
 import { Screen } from 'app/components/screen'
 import { SectionsList } from 'app/components/sections-list'
+import { useLoad } from 'app/components/use-load'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { FillInput } from 'app/design-system/components/molecules/inputs'
@@ -10,7 +11,6 @@ import { AddFriendRow } from 'app/design-system/components/organisms/add-friend-
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -24,18 +24,20 @@ interface InviteStepProps {
   /** Set during onboarding. */
   skip?: () => void
   contacts: PhoneContact[]
-  /** The search for users among the contacts. */
-  matching: { state: LoadState; load: () => void }
 }
 
 const keyOf = (contact: PhoneContact) => `${fullName(contact)} ${contact.phone_country_code} ${contact.phone_number}`
 
-export const InviteStep = observer(function InviteStep({ goBack, skip, contacts, matching }: InviteStepProps) {
-  const { existingFriendNumbers } = useStores().friendsStore
+export const InviteStep = observer(function InviteStep({ goBack, skip, contacts }: InviteStepProps) {
+  const { existingFriendNumbers, fetchPossibleFriends } = useStores().friendsStore
   const { bottom } = useSafeAreaInsets()
   const [text, setText] = useState('')
   const [invited, setInvited] = useState<readonly string[]>([])
   const sections = usePeopleToInvite(contacts, text)
+  // Uploads the contacts, only while the page is open.
+  const { state, reload } = useLoad(async () => (contacts.length ? fetchPossibleFriends(contacts) : undefined), {
+    once: true,
+  })
 
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white} testID="InviteFriendsStep.Screen">
@@ -90,8 +92,8 @@ export const InviteStep = observer(function InviteStep({ goBack, skip, contacts,
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
-        ListHeaderComponent={<ListEnd state={matching.state} onRetry={matching.load} />}
-        ListEmptyComponent={matching.state === 'pending' ? null : <NobodyFound />}
+        ListHeaderComponent={<ListEnd state={state} onRetry={reload} />}
+        ListEmptyComponent={state === 'pending' ? null : <NobodyFound />}
       />
     </Screen>
   )

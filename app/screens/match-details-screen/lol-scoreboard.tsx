@@ -9,13 +9,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { MatchPicture } from './match-picture'
 import { ScoreboardRow } from './scoreboard-row'
 import { isPlayer, useMatch } from './use-match'
-import { unlessDone } from './valorant-scoreboard'
 
 const getTeamColor = (team: string) => (team === 'red' ? themePalette.rouge : themePalette.niceBlue)
 
 export const LolScoreboard = observer(function LolScoreboard() {
   const { lol, scoreboard, selectedUserId, setSelectedUserId } = useMatch()
-  if (!lol?.matchInfo) return <ListState state={unlessDone(scoreboard.state)} onRetry={scoreboard.reload} />
+  if (!lol?.matchInfo) return <ListState state={scoreboard.state} onRetry={scoreboard.reload} />
 
   return (
     <ScrollView contentContainerStyle={styles.sections}>

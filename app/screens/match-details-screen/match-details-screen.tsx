@@ -28,8 +28,8 @@ export const MatchDetailsScreen = observer(function MatchDetailsScreen({
   const isTimeline = useNavigationState((state) => getNavigationSelectedTabIndex({ getState: () => state })) === 1
 
   const { loadScoreboard, loadTimeline, getInfo, Card, tabs } = matchGames[gameId]
-  const scoreboard = useLoad(() => loadScoreboard(store, userId, matchId), { isEmpty: true })
-  const timeline = useLoad(async () => loadTimeline?.(store, userId, matchId) ?? { kind: 'ok' }, { isEmpty: true })
+  const scoreboard = useLoad(() => loadScoreboard(store, userId, matchId))
+  const timeline = useLoad(async () => loadTimeline?.(store, userId, matchId))
   if (scoreboard.isGone) return <NotFoundScreen />
 
   const info = getInfo(store, userId, matchId, isTimeline)

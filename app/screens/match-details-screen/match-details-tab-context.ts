@@ -1,9 +1,9 @@
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import { createContext } from 'react'
 
 interface Part {
   state: LoadState
-  reload: () => void
+  reload: () => unknown
 }
 
 const unloaded: Part = { state: undefined, reload: () => {} }

@@ -11,12 +11,11 @@ import { getSideColor, getSideName } from './sides'
 import { styles } from './timeline.styles'
 import { getRoundTime } from './timeline-texts'
 import { useMatch } from './use-match'
-import { unlessDone } from './valorant-scoreboard'
 
 /** Who struck whom in the selected round. */
 export const Timeline = observer(function Timeline() {
   const { rounds, timeline, selectedTimelineRound } = useMatch()
-  if (!rounds?.matchInfo) return <ListState state={unlessDone(timeline.state)} onRetry={timeline.reload} />
+  if (!rounds?.matchInfo) return <ListState state={timeline.state} onRetry={timeline.reload} />
   return (
     <View style={styles.log}>
       <Text tx="matchDetails.eventLog" size={11} weight="bold" color={themePalette.lightGrey} style={styles.heading} />

@@ -10,7 +10,7 @@ import { isPlayer, useMatch } from './use-match'
 
 export const ValorantScoreboard = observer(function ValorantScoreboard() {
   const { valorant, scoreboard, selectedUserId, setSelectedUserId } = useMatch()
-  if (!valorant?.matchInfo) return <ListState state={unlessDone(scoreboard.state)} onRetry={scoreboard.reload} />
+  if (!valorant?.matchInfo) return <ListState state={scoreboard.state} onRetry={scoreboard.reload} />
 
   const { players, scoreboardColumns: columns } = valorant
   return (
@@ -49,9 +49,6 @@ export const ValorantScoreboard = observer(function ValorantScoreboard() {
     </View>
   )
 })
-
-/** "done" without data means that another match has replaced this one in the store, and this one is reloading. */
-export const unlessDone = <State,>(state: State) => (state === 'done' ? undefined : state)
 
 const Cell = ({
   column: { field, subField },

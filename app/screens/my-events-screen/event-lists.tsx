@@ -6,7 +6,6 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
-import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
@@ -25,19 +24,19 @@ export const PastEventsList = () => <MyEvents type="past" />
 const MyEvents = observer(function MyEvents({ type }: { type: ListType }) {
   const { eventStore } = useStores()
   const events = eventStore[lists[type].name]
-  const { state, reload } = useLoad(() => eventStore.fetchMyEvents(false), { isEmpty: true })
+  const { state, reload, isRefreshing, refresh } = useLoad(() => eventStore.fetchMyEvents(false))
 
   if (!events.length)
     return (
-      <ListState state={state} onRetry={() => void reload()}>
+      <ListState state={state} onRetry={reload}>
         <EmptyEventsList type={type} />
       </ListState>
     )
   return (
     <EventList
       events={events.slice()}
-      refreshing={eventStore.isLoadingMyEvents}
-      refresh={async () => showFailure(await eventStore.fetchMyEvents())}
+      refreshing={isRefreshing}
+      refresh={refresh}
       contentContainerStyle={styles.list}
     />
   )

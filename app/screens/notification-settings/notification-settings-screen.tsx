@@ -19,10 +19,7 @@ export const NotificationSettingsScreen = observer(function NotificationSettings
 }: ScreenProps<'notificationsSettingsScreen'>) {
   const { notificationsStore } = useStores()
   const { pause_all_timestamp, categories } = notificationsStore.notificationSettings
-  const { state, reload } = useLoad(notificationsStore.fetchNotificationSettings, {
-    on: 'opening',
-    isEmpty: !categories.size,
-  })
+  const { state, reload } = useLoad(notificationsStore.fetchNotificationSettings, { once: true })
   const [pending, setPending] = useState<boolean>()
 
   const pause = async (isPaused: boolean) => {

@@ -1,22 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { useLoading } from 'app/utils/use-loading'
-import { useStableCallback } from 'app/utils/use-stable-callback'
-import { type PropsWithChildren, useEffect } from 'react'
+import type { PropsWithChildren } from 'react'
 import { ScrollView } from 'react-native'
 
 /** The frame of a settings page. `title` is undefined until the settings have loaded, as after a restart here. */
 export function SettingPage({ title, children }: PropsWithChildren<{ title?: string }>) {
   const { notificationsStore } = useStores()
   const navigation = useNavigation()
-  const { state, load } = useLoading(notificationsStore.fetchNotificationSettings)
-  const loadUnknown = useStableCallback(() => title === undefined && load())
-  useEffect(() => void loadUnknown(), [loadUnknown])
+  const { state, reload } = useLoad(notificationsStore.fetchNotificationSettings)
   return (
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar
@@ -26,7 +23,7 @@ export function SettingPage({ title, children }: PropsWithChildren<{ title?: str
         onRightPress={navigation.goBack}
       />
       {title === undefined ? (
-        <ListState state={state} onRetry={load} tx="common.listIsEmpty" />
+        <ListState state={state} onRetry={reload} tx="common.listIsEmpty" />
       ) : (
         <ScrollView>
           <SpacerRow />

@@ -15,7 +15,7 @@ export const PrivacyPage = observer(function PrivacyPage({ titleTx, children }: 
   const { userSettingsStore } = useStores()
   const navigation = useNavigation()
   const { isPrivacyKnown, getUserPrivacySettings } = userSettingsStore
-  const { state, reload } = useLoad(getUserPrivacySettings, { isEmpty: !isPrivacyKnown })
+  const { state, reload } = useLoad(getUserPrivacySettings)
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.navBG}>
       <NavigationBar

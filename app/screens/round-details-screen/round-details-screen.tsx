@@ -29,10 +29,7 @@ export const RoundDetailsScreen = observer(function RoundDetailsScreen({
   const { userStatsStore } = useStores()
   const [isStats, setIsStats] = useState(false)
   const round = userStatsStore.pgaRoundDetails.get(matchId)
-  const { isGone, state, reload } = useLoad(() => userStatsStore.fetchPGARoundDetails(userId, matchId), {
-    on: 'opening',
-    isEmpty: !round,
-  })
+  const { isGone, state, reload } = useLoad(() => userStatsStore.fetchPGARoundDetails(userId, matchId), { once: true })
   // The next visit starts from the user's own scorecard.
   useEffect(
     () => () => userStatsStore.pgaRoundDetails.get(matchId)?.scoreboard?.setSelectedScorecardId(''),
@@ -66,7 +63,7 @@ export const RoundDetailsScreen = observer(function RoundDetailsScreen({
           />
         </RoundDetailsContext>
       ) : (
-        <ListState state={state} onRetry={() => void reload()} />
+        <ListState state={state} onRetry={reload} />
       )}
     </Screen>
   )

@@ -3,6 +3,7 @@ import { HeaderControlButton } from 'app/components/header-control-button'
 import { Loader } from 'app/components/loader'
 import { Overlay } from 'app/components/overlay'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
@@ -14,7 +15,6 @@ import type { Game } from 'app/models/game-store/game'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { onReturn } from 'app/platform/lifecycle/app-return'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
@@ -58,13 +58,8 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
 
   usePreventRemove(signUp, () => {})
   useSavedCode(navigation, source)
-  useFocusEffect(
-    useCallback(() => {
-      trackHeapEvent({ name: 'game-connect-page-viewed', payload: { source } })
-      void gameStore.getUserGames()
-      return onReturn(() => void gameStore.ensureUserGames()) // from the game, or its publisher's page
-    }, [gameStore, source]),
-  )
+  useFocusEffect(useCallback(() => trackHeapEvent({ name: 'game-connect-page-viewed', payload: { source } }), [source]))
+  useLoad(async () => void (await gameStore.ensureUserGames())) // also on return from the game, or its publisher's page
 
   const counts = [
     pendingVerifiedGameArray.length &&
@@ -120,6 +115,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
           <ListState
             state={areUserGamesKnown ? gameStore.getGamesState : gameStore.userGamesState}
             onRetry={() => void gameStore.getUserGames()}
+            tx="common.listIsEmpty"
           />
         )}
       </ScrollView>

@@ -19,13 +19,10 @@ export const AddFeaturedMembersScreen = observer(function AddFeaturedMembersScre
 }: ScreenProps<'communityAddFeaturedMembers'>) {
   const { spotlightKey: spotlight_group } = route.params
   const { communitySettingsStore: store } = useStores()
-  const { communityId, community, isGone, state, reload } = useSettingsPage(
-    async () => {
-      const results = await Promise.all([store.fetchCommunityUsers(), store.fetchCommunitySpotlightUsers()])
-      return firstFailure(results)
-    },
-    { isEmpty: !store.communityUsers.length },
-  )
+  const { communityId, community, isGone, ...page } = useSettingsPage(async () => {
+    const results = await Promise.all([store.fetchCommunityUsers(), store.fetchCommunitySpotlightUsers()])
+    return firstFailure(results)
+  })
   const { run, isBusy } = useTask()
   const featured = store.communitySpotlightUsers.filter((one) => one.spotlight_group === spotlight_group)
 
@@ -38,8 +35,7 @@ export const AddFeaturedMembersScreen = observer(function AddFeaturedMembersScre
       marks={marks}
       role="checkbox"
       isBusy={isBusy}
-      state={state}
-      reload={reload}
+      page={page}
       onPress={({ user_id }) =>
         askForTitle('communityManageMember.addMember', '', (title, refuse) => {
           if (!title) return

@@ -105,7 +105,7 @@ export const ManageMembersScreen = observer(function ManageMembersScreen({
           )}
         </Animated.ScrollView>
       ) : (
-        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
       <MemberSettingsMenu
         sheetRef={menu}

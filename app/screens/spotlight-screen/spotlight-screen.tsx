@@ -40,7 +40,7 @@ export const SpotlightScreen = observer(function SpotlightScreen({ navigation }:
           <SwitchRow titleTx="spotlight.allMembers" value={isAllVisible} disabled={isBusy} onChange={showAll} />
         </ScrollView>
       ) : (
-        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
     </Screen>
   )

@@ -31,12 +31,11 @@ export const UserMatchHistory = observer(function UserMatchHistory({
 }: ScreenProps<'userMatchHistory'>) {
   const { userStatsStore } = useStores()
   const [selection, setSelection] = useState(everything)
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const typeSheet = useSheetRef()
   const actSheet = useSheetRef()
   const { load, getMatches, getFilters, Summary } = matchGames[gameId]
   const history = getMatches(userStatsStore, userId)
-  const { isGone, state, reload } = useLoad(() => load(userStatsStore, userId), { isEmpty: !history })
+  const { isGone, state, reload, isRefreshing, refresh } = useLoad(() => load(userStatsStore, userId))
 
   /** Memoised, so that rows don't re-render when filters or loaders change. */
   const renderItem = useCallback(
@@ -56,11 +55,6 @@ export const UserMatchHistory = observer(function UserMatchHistory({
   const matches = history ?? []
   const filters = getFilters?.(userStatsStore, userId)
   const modes = getFilters ? (filters?.gameModes ?? []) : [...new Set(matches.map(({ gameMode }) => gameMode))]
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await reload()
-    setIsRefreshing(false)
-  }
 
   return (
     <Screen backgroundColor={themePalette.white}>
@@ -95,14 +89,10 @@ export const UserMatchHistory = observer(function UserMatchHistory({
         keyExtractor={({ matchId }) => String(matchId)}
         renderItem={renderItem}
         ListEmptyComponent={
-          <ListState
-            state={history ? 'done' : state === 'done' ? 'pending' : state}
-            onRetry={() => void reload()}
-            tx="common.noResults"
-          />
+          <ListState state={history ? 'done' : state} onRetry={reload} tx={history && 'common.noResults'} />
         }
         refreshing={isRefreshing}
-        onRefresh={() => void refresh()}
+        onRefresh={refresh}
         keepsPlace={false}
       />
       <BottomSheet

@@ -3,6 +3,7 @@ import { useLoad } from 'app/components/use-load'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { showFailure } from 'app/utils/show-failure'
 import { editText } from '../special-text-input-screen/edit-text'
 
 /** Edits the bio on a separate page, which saves it. Updates the profile page below too, if there is one. */
@@ -11,11 +12,11 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
   const own = useScreenModel('UserProfile', userStore.id ?? '')
   const profile = navigationStore.getUserProfileScreenFromKey(route.params?.userProfileScreenKey ?? '') ?? own
 
-  const { reload } = useLoad(profile.getUserProfile, { on: 'opening' })
+  const { reload } = useLoad(profile.getUserProfile, { once: true })
 
   const editBio = async () => {
     // Saving before the profile has loaded would overwrite it.
-    if (!profile.userProfile) await reload()
+    if (!profile.userProfile) showFailure(await reload())
     if (!profile.userProfile || !navigation.isFocused()) return
     editText(navigation, {
       headerTx: 'userProfilePersonalData.bioTitle',

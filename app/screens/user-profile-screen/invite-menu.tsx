@@ -1,10 +1,10 @@
 import { useConfirmationModal } from 'app/components/confirmation-modal'
+import { useLoad } from 'app/components/use-load'
 import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import { type SheetRef, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useLoading } from 'app/utils/use-loading'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -29,8 +29,6 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
   const picker = useSheetRef()
   const [kind, setKind] = useState<Kind>('event')
   const { run } = useTask()
-  /** The events may not have been loaded yet. */
-  const events = useLoading(eventStore.fetchEventsTabEvents)
 
   const invite = async (ask: () => Promise<{ kind: string }>) => {
     if (!(await run(ask))) return
@@ -44,7 +42,6 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
     rightIcon: 'grayCarrot',
     onPress() {
       setKind(next)
-      if (next === 'event') void events.load()
       picker.current?.present()
     },
   })
@@ -55,7 +52,6 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
     group: groupStore.groupsArr,
   }
   const lists = {
-    event: { state: events.state, onRetry: () => void events.load() },
     community: { state: communityStore.communitiesState, onRetry: () => void communityStore.fetchUserCommunities() },
     group: { state: groupStore.groupsState, onRetry: () => void groupStore.getUserGroups() },
   }
@@ -90,7 +86,11 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
         actionMenuTitle={translate(titles[kind])}
         goBack={() => picker.current?.dismiss()}
         listHeaderComponent={
-          targets[kind].length ? undefined : <ListState {...lists[kind]} tx="userProfile.nothingToInviteTo" />
+          kind === 'event' ? (
+            <EventsState isEmpty={!targets.event.length} />
+          ) : targets[kind].length ? undefined : (
+            <ListState {...lists[kind]} tx="userProfile.nothingToInviteTo" />
+          )
         }
         menuItems={targets[kind].map(({ id, name, img_url }) => ({
           titleText: name,
@@ -101,3 +101,9 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
     </>
   )
 })
+
+/** Loads the user's events, which otherwise load only in the tab of events. */
+function EventsState({ isEmpty }: { isEmpty: boolean }) {
+  const { state, reload } = useLoad(useStores().eventStore.fetchEventsTabEvents)
+  return isEmpty ? <ListState state={state} onRetry={reload} tx="userProfile.nothingToInviteTo" /> : null
+}

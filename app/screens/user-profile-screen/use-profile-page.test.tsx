@@ -1,6 +1,7 @@
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { screens } from 'app/navigators/screens'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
+import { generalErrorAlert } from 'app/utils/alerts'
 import { useProfilePage } from './use-profile-page'
 
 jest.mock('app/utils/alerts')
@@ -13,8 +14,8 @@ test('a profile reloads after a new friendship, not after each failed request fo
   const getFriends = jest
     .spyOn(environment.api, 'getFriends')
     .mockResolvedValue({ kind: 'cannot-connect', temporary: true })
-  // An error that the page itself doesn't retry.
-  const getProfile = jest.spyOn(environment.api, 'getUserProfile').mockResolvedValue({ kind: 'rejected' })
+  const userProfile = { user_id: ben.id, username: ben.username, profilePicUrl: '', private: true }
+  const getProfile = jest.spyOn(environment.api, 'getUserProfile').mockResolvedValue({ kind: 'ok', userProfile })
   const Page = () => String(useProfilePage('user-ben').isReady)
   Object.assign(screens, { userProfileScreen: Page })
   await app.do(() => goToProfileScreen(null, { userId: 'user-ben' }))
@@ -23,6 +24,8 @@ test('a profile reloads after a new friendship, not after each failed request fo
   expect(getProfile).toHaveBeenCalledTimes(1)
 
   getFriends.mockResolvedValue({ kind: 'ok', friends: [ben] })
+  getProfile.mockResolvedValue({ kind: 'rejected' })
   await app.do(friendsStore.getFriends)
   expect(getProfile).toHaveBeenCalledTimes(2)
+  expect(generalErrorAlert).not.toHaveBeenCalled()
 })

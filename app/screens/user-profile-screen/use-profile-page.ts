@@ -1,9 +1,7 @@
-import { isUnanswered } from 'app/api/result'
 import { useLoad } from 'app/components/use-load'
 import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useRetry } from 'app/utils/use-retry'
 import { useTimer } from 'app/utils/use-timer'
 import { reaction } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
@@ -20,23 +18,13 @@ export function useProfilePage(givenId?: string) {
   const [isReady, setIsReady] = useState(false)
   const settling = useTimer()
 
-  const load = async () => {
+  const { isGone, state, reload } = useLoad(async () => {
     const result = await page.getUserProfile()
     if (!isAlive(page)) return result
     if (page.userProfile) settling.start(() => setIsReady(true), SETTLING_MILLIS)
     void page.fetchProfileSecondary()
     return result
-  }
-  const retry = useRetry(load, () => !isAlive(page) || Boolean(page.userProfile))
-  const isMissing = !page.userProfile
-  const { isGone, state, reload } = useLoad(
-    async () => {
-      const result = await load()
-      if (result.kind !== 'ok' && result.kind !== 'stale' && isUnanswered(result)) void retry()
-      return result
-    },
-    { isEmpty: isMissing },
-  )
+  })
 
   // Friends may see more, so the profile reloads. Watches only the friendship: each load of the page also loads the
   // friends, which changes their loading state.
@@ -52,7 +40,7 @@ export function useProfilePage(givenId?: string) {
     [friendsStore, userId, reload, page],
   )
 
-  useNewPosts('userProfileNeedsRefresh', page.showNewActivities)
+  useNewPosts('userProfileNeedsRefresh', page, page.showNewActivities)
 
-  return { page, isGone, hasFailed: isMissing && state === 'error', isReady, reload }
+  return { page, isGone, hasFailed: !page.userProfile && state === 'error', isReady, reload }
 }

@@ -83,7 +83,13 @@ const GameSearch = observer(({ picker }: { picker: ReturnType<typeof usePicker<G
         sections={[{ items: gameStore.games.map(({ id, name, img_src }) => ({ id, name, img_src })) }]}
         nameOf={({ name }) => name}
         nothingFoundTx="inviteFriends.noResultsTitle"
-        empty={<ListState state={gameStore.getGamesState} onRetry={() => void gameStore.getGames()} />}
+        empty={
+          <ListState
+            state={gameStore.getGamesState}
+            onRetry={() => void gameStore.getGames()}
+            tx="common.listIsEmpty"
+          />
+        }
         renderRow={({ item: { name, img_src }, onPress }) => (
           <TextRow
             titleText={name}

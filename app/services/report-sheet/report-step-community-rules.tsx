@@ -1,3 +1,4 @@
+import { useLoad } from 'app/components/use-load'
 import { Line } from 'app/design-system/components/atoms/line'
 import { useSheetList } from 'app/design-system/components/molecules/bottom-sheet/in-sheet'
 import { FillInput } from 'app/design-system/components/molecules/inputs'
@@ -6,7 +7,6 @@ import { HeaderRow, TextRow } from 'app/design-system/components/molecules/rows'
 import type { Community, CommunityRule } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
 import { use, useEffect, useState } from 'react'
@@ -102,18 +102,17 @@ const Rules = ({ communityId, onChoose }: ChoicesProps<CommunityRule> & { commun
   const List = useSheetList()
   // Kept here: a reload of the communities brings them without their rules.
   const [rules, setRules] = useState<CommunityRule[]>([])
-  const { state, load } = useLoading(async () => {
+  const { state, reload } = useLoad(async () => {
     const community = communityStore.communityById(communityId)
-    const result = (await community?.fetchRules()) ?? { kind: 'ok' }
-    if (result.kind === 'ok') setRules(community?.rules.map((rule) => getSnapshot(rule)) ?? [])
+    const result = await community?.fetchRules()
+    if (result?.kind === 'ok') setRules(community?.rules.map((rule) => getSnapshot(rule)) ?? [])
     return result
   })
-  useEffect(() => void load(), [])
   return (
     <List
       data={rules}
       keyExtractor={({ id }) => id}
-      ListEmptyComponent={<ListState state={state} onRetry={load} tx="common.listIsEmpty" />}
+      ListEmptyComponent={<ListState state={state} onRetry={reload} tx="common.listIsEmpty" />}
       renderItem={({ item }) => (
         <TextRow titleText={item.title} titleNumberOfLines={3} rightIcon="grayCarrot" onPress={() => onChoose(item)} />
       )}

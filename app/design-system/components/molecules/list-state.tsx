@@ -1,6 +1,6 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Announcement } from '../atoms/announcement'
@@ -16,7 +16,10 @@ type ListStateProps = Pick<TextOrTx, 'text' | 'tx' | 'txOptions'> & {
   children?: ReactNode
 }
 
-/** The loading, error or empty state of a list, for `ListEmptyComponent`: rows stay visible when a reload fails. */
+/**
+ * What a list or page shows while it has nothing else: a loader, an error, or the text for an empty list. Without a text
+ * the loader stays: what has loaded isn't in the store yet, or no longer.
+ */
 export function ListState({ state, onRetry, children, ...words }: ListStateProps) {
   if (state === 'error') {
     return (
@@ -25,7 +28,8 @@ export function ListState({ state, onRetry, children, ...words }: ListStateProps
       </View>
     )
   }
-  if (state !== 'done') return <Loader size={30} containerStyle={styles.box} />
+  const hasText = [children, words.text, words.tx].some((part) => part !== undefined)
+  if (state !== 'done' || !hasText) return <Loader size={30} containerStyle={styles.box} />
   return (
     children ?? (
       <Announcement style={styles.box}>

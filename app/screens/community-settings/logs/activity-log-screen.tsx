@@ -14,7 +14,7 @@ import { LogItem } from './log-item'
 /** What happened in a community. */
 export const ActivityLogScreen = observer(function ActivityLogScreen(_: ScreenProps<'activityLogScreen'>) {
   const { communitySettingsStore: store } = useStores()
-  const { isGone, state, reload } = useSettingsPage(store.fetchActivityLogs, { isEmpty: !store.activityLogs.length })
+  const { isGone, state, reload, isRefreshing, refresh } = useSettingsPage(store.fetchActivityLogs)
   const [search, setSearch] = useState('')
   const shown = store.activityLogs.filter(({ user, staffUser, communityUserReport }) =>
     isNamed(search, [user?.username, staffUser?.username, communityUserReport?.reporterUser?.username]),
@@ -35,8 +35,8 @@ export const ActivityLogScreen = observer(function ActivityLogScreen(_: ScreenPr
             tx={search ? 'communityManagePeople.nobody' : 'communityActivityLog.empty'}
           />
         }
-        onRefresh={reload}
-        refreshing={state === 'pending' && store.activityLogs.length > 0}
+        onRefresh={refresh}
+        refreshing={isRefreshing}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1 }}
       />

@@ -22,7 +22,7 @@ import { ROLES_INFO } from './roles-info'
 export const AssignRoleScreen = observer(function AssignRoleScreen({ route }: ScreenProps<'assignRoleScreen'>) {
   const { userId } = route.params
   const { communitySettingsStore: store } = useStores()
-  const { communityId, community, isGone, state, reload, reloadQuietly } = useSettingsPage(async () => {
+  const { communityId, community, isGone, state, reload } = useSettingsPage(async () => {
     const [members, roles] = await Promise.all([store.fetchCommunityMemberRoles(), store.fetchRoles()])
     return members.kind === 'ok' ? roles : members
   })
@@ -42,7 +42,7 @@ export const AssignRoleScreen = observer(function AssignRoleScreen({ route }: Sc
           () => store.changeCommunityMemberRole(communityId, [{ user_id: userId, role }]),
           showModerationFailure,
         )
-        await reloadQuietly()
+        await reload()
       },
     })
   }

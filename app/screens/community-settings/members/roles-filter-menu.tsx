@@ -1,3 +1,4 @@
+import { useLoad } from 'app/components/use-load'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -8,9 +9,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { upperFirst } from 'app/utils/text'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
 /** Filters the member list by role, with immediate effect. */
@@ -25,11 +24,8 @@ export const RolesFilterMenu = ({ sheetRef }: { sheetRef: SheetRef }) => (
 
 const Roles = observer(function Roles() {
   const { fetchRoles, roles, selectedRolesFilter: chosen, setRolesFilter } = useStores().communitySettingsStore
-  const { state, load } = useLoading(fetchRoles)
-  const isMissing = !roles.length
-  useEffect(() => void (isMissing && load()), [isMissing, load])
-
-  if (isMissing) return <ListState state={state} onRetry={load} />
+  const { state, reload } = useLoad(fetchRoles)
+  if (!roles.length) return <ListState state={state} onRetry={reload} />
   return ['owner', ...roles].map((role) => {
     const isChosen = chosen.includes(role)
     const others = chosen.filter((one) => one !== role)

@@ -15,7 +15,6 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDate } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NotFoundScreen } from '../../not-found-screen'
 import { SettingsRow } from '../settings-row'
@@ -31,16 +30,9 @@ export const UserOverview = observer(function UserOverview({ navigation, route }
   // Another user may have been loaded before: the buttons must never act on a user who isn't shown.
   const known = store.currentCommunityUser
   const person = known?.user_id === userId && store.communityId === communityId ? known : undefined
-  const { isGone, state, reload, reloadQuietly } = useSettingsPage(
-    () => store.fetchUserByCommunityId(userId, communityId),
-    { isEmpty: !person },
+  const { isGone, state, reload, isRefreshing, refresh } = useSettingsPage(() =>
+    store.fetchUserByCommunityId(userId, communityId),
   )
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await reload()
-    setIsRefreshing(false)
-  }
   if (isGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor={palette.navBG}>
@@ -55,7 +47,7 @@ export const UserOverview = observer(function UserOverview({ navigation, route }
           data={[person]}
           keyExtractor={({ user_id }) => user_id}
           refreshing={isRefreshing}
-          onRefresh={() => void refresh()}
+          onRefresh={refresh}
           renderItem={({ item }) => (
             <>
               <Identity person={item} />
@@ -65,7 +57,7 @@ export const UserOverview = observer(function UserOverview({ navigation, route }
               <Penalties
                 person={item}
                 communityId={communityId}
-                onChanged={reloadQuietly}
+                onChanged={reload}
                 onKicked={() => {
                   if (navigation.isFocused()) navigation.goBack()
                 }}
@@ -74,7 +66,7 @@ export const UserOverview = observer(function UserOverview({ navigation, route }
           )}
         />
       ) : (
-        <ListState state={state === 'done' ? 'error' : state} onRetry={reload} />
+        <ListState state={state} onRetry={reload} />
       )}
     </Screen>
   )

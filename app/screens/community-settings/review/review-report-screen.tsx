@@ -24,7 +24,7 @@ import { ReportScreenContext } from './report-screen-context'
 export const ReviewReportScreen = observer(function ReviewReportScreen({ route }: ScreenProps<'reviewReportScreen'>) {
   const { communitySettingsStore: store } = useStores()
   const showConfirmationModal = useConfirmationModal()
-  const { communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(() => {
+  const { communityId, isGone, state, reload } = useSettingsPage(() => {
     void store.community?.fetchRules() // reports refer to the broken rule by id
     return store.fetchReviewActions()
   })
@@ -36,7 +36,7 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
   /** Reloads also after a failure: another moderator may have been faster. */
   const settle = async (task: () => Promise<{ kind: string }>) => {
     const isDone = await run(task, showModerationFailure)
-    void reloadQuietly()
+    void reload()
     return isDone
   }
   const nameOf = (id: string) => ({ username: store.getCommunityReviewUsername(id) ?? translate('common.user') })
@@ -100,7 +100,7 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
         sheetRef={penalties}
         communityUserReport={report}
         communityId={communityId}
-        onFinish={reloadQuietly}
+        onFinish={reload}
       />
     </Screen>
   )

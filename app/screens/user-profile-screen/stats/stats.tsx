@@ -33,7 +33,6 @@ export function Stats() {
 const StatCards = observer(function StatCards() {
   const page = useParentScreenModel('UserProfile')
   const { gameStore } = useStores()
-  const [isPulled, setIsPulled] = useState(false)
 
   const load = async () => {
     const [stats, cards] = await Promise.all([
@@ -43,12 +42,7 @@ const StatCards = observer(function StatCards() {
     ])
     return firstFailure([stats, cards])
   }
-  const { state, reload } = useLoad(load, { isEmpty: true })
-  const refresh = async () => {
-    setIsPulled(true)
-    await reload()
-    setIsPulled(false)
-  }
+  const { state, reload, isRefreshing, refresh } = useLoad(load)
 
   const items: Item[] = [...page.stats, ...page.statsCards]
   return (
@@ -59,7 +53,7 @@ const StatCards = observer(function StatCards() {
       renderItem={({ item: { item } }) => <StatCard item={item} userId={page.userId} />}
       renderItemSeparator={Gap}
       isLoading={state === 'pending'}
-      isRefreshing={isPulled}
+      isRefreshing={isRefreshing}
       hasFailed={state === 'error'}
       isEndOfFeed={state !== 'error'} // after a failure, the end of the list shows an error
       fetchFeedContent={reload}

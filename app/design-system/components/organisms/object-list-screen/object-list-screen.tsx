@@ -1,7 +1,7 @@
 import { Screen } from 'app/components/screen'
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
-import type { LoadState } from 'app/utils/use-loading'
+import type { LoadState } from 'app/utils/load-state'
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
