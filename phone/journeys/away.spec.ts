@@ -5,6 +5,7 @@ import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
 import { events, type StoredEvent } from 'server/world/events'
 import { tellOfFollower } from 'server/world/friend-news'
+import { notificationsOf } from 'server/world/notifications'
 import { askAs, gather } from '../../e2e/gather'
 import { signIn } from '../../e2e/signed-in-start'
 import type { Device } from '../device'
@@ -131,8 +132,12 @@ test('an alert that arrives while another page covers the alerts stays unread un
   }
   await follow(phone, ['Alerts, 11', 'Notifications'])
   tellOfFollower(server.world(), 'user-ana', 'user-ben')
-  phone.emit('rnfb_messaging_message_received', { data: { notification_type: 'new_follower' } })
-  await wait(2000)
+  const [alert] = notificationsOf(server.world(), 'user-ana')
+  for (const _ of ['new', 'updated']) {
+    phone.emit('rnfb_messaging_message_received', { data: { notification_type: 'new_follower' } })
+    await wait(2000)
+    if (alert) alert.sort_updated_at++
+  }
   await phone.returnAfter(60_000)
   expect(await unread()).toContain('new_follower')
 

@@ -2,6 +2,9 @@ import { fireEvent, screen } from '@testing-library/react'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
+import { reportReconnect } from 'app/platform/lifecycle/app-return'
+import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
 import { FeedList } from './feed-list'
 
 test('a feed loads once when its page opens, and again on return only after a failure', async () => {
@@ -20,6 +23,23 @@ test('a feed loads once when its page opens, and again on return only after a fa
   screen.getByText('Nothing yet')
   await leaveAndReturn()
   expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('a feed whose request fails only after a return loads again, once', async () => {
+  const answers: ((result: { kind: string }) => void)[] = []
+  const load = () => new Promise<{ kind: string }>((resolve) => answers.push(resolve))
+  screens.eventDetailsScreen = () => <FeedList feedData={[]} fetchFeedContent={load} emptyText="Nothing yet" />
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  await app.do(async () => {
+    reportReconnect()
+    await wait(600)
+  })
+  await app.do(() => answers[0]?.({ kind: 'server' }))
+  await app.do(() => until(() => answers.length === 2))
+  await app.do(() => answers[1]?.({ kind: 'server' }))
+  screen.getByText('Try again')
+  expect(answers).toHaveLength(2)
 })
 
 test('if the first page fits on the screen, scrolling loads the next one', async () => {

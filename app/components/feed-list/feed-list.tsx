@@ -72,6 +72,8 @@ export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<
   loadsAhead?: boolean
 }
 
+const PAUSE_MILLIS = 1000
+
 /** The paged list of every feed. */
 function Feed<Item extends FeedEntry>({
   listRef,
@@ -151,12 +153,23 @@ function Feed<Item extends FeedEntry>({
   const retry = useStableCallback(() => {
     if (hasFailed) loadMore()
   })
+  /** Set by a return: the next failure may be due to a lost connection, and is retried soon. */
+  const isBack = useRef(false)
   useFocusEffect(
     useCallback(() => {
       retry()
-      return onReturn(retry)
+      return onReturn(() => {
+        isBack.current = true
+        retry()
+      })
     }, [retry]),
   )
+  useEffect(() => {
+    if (!hasFailed || !isBack.current) return
+    isBack.current = false
+    const timer = setTimeout(loadMore, PAUSE_MILLIS)
+    return () => clearTimeout(timer)
+  }, [hasFailed, loadMore])
 
   const isStill = useReducedMotion()
   const watch = (report: { changed: RowChange<Item>[] }) => {

@@ -94,3 +94,16 @@ test('a community that the user left disappears, even if the list fails to load 
   await communityStore.leaveCommunity('night-owls')
   await until(() => !communityStore.hasJoinedCommunity('night-owls'))
 })
+
+test('a loaded list of communities, groups or friends shows no error if a reload fails, even if it is empty', async () => {
+  const { communityStore, friendsStore, groupStore } = app.stores
+  await Promise.all([groupStore.getUserGroups(), friendsStore.getFriends()])
+  for (const path of ['/users/*/communities', '/groups', '/friends'])
+    await app.local.fail({ method: 'GET', path, status: 500 })
+  await Promise.all([communityStore.fetchUserCommunities(), groupStore.getUserGroups(), friendsStore.getFriends()])
+  expect([communityStore.communitiesState, groupStore.groupsState, friendsStore.friendsState]).toEqual([
+    'done',
+    'done',
+    'done',
+  ])
+})

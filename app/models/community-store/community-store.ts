@@ -57,14 +57,17 @@ export const CommunityStoreModel = types
       self.communityById(id)?.permissions?.includes(permission) ?? false,
   }))
   .actions((self) => ({
-    fetchUserCommunities: flow(function* (userId?: string): Flow {
+    /** Returns false after a failure. A loaded list stays as it is then, even if it is empty. */
+    fetchUserCommunities: flow(function* (userId?: string): Flow<boolean> {
       const id = userId || self.rootStore.userStore.id
-      if (!id) return
-      if (self.communitiesState !== 'done') self.communitiesState = 'pending'
+      if (!id) return true
+      const isLoaded = () => self.communitiesState === 'done'
+      if (!isLoaded()) self.communitiesState = 'pending'
       const result = yield* callApiLatest(self, 'own ones', (api) => api.fetchUserCommunities(id))
-      if (result.kind === 'stale') return
-      self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
+      if (result.kind === 'stale') return true
+      if (!isLoaded()) self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind === 'ok') replaceItems(self.userCommunities, result.communities)
+      return result.kind === 'ok'
     }),
     fetchGameCommunities: flow(function* (gameId: string): Flow<Result | Stale> {
       const result = yield* orSignOut(
@@ -122,16 +125,11 @@ export const CommunityStoreModel = types
     }),
     /** Reloads `userCommunities`, with retries: until it succeeds, the user isn't recognised as a member. */
     async showMemberships(): Promise<void> {
-      const load = async () => {
-        await self.fetchUserCommunities()
-        return self.communitiesState !== 'error'
-      }
-      if (!(await load())) void retry(self, 'own ones', load)
+      if (!(await self.fetchUserCommunities())) void retry(self, 'own ones', self.fetchUserCommunities)
     },
     /** The current membership according to the server; undefined without a response. */
     async askMembership(id: string): Promise<boolean | undefined> {
-      await self.fetchUserCommunities()
-      return self.communitiesState === 'done' ? self.hasJoinedCommunity(id) : undefined
+      return (await self.fetchUserCommunities()) ? self.hasJoinedCommunity(id) : undefined
     },
   }))
   .actions((self) => ({

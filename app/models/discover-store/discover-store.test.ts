@@ -70,6 +70,15 @@ test('a hidden user doesn’t come back with a pending response', async () => {
   expect(discoverStore.recommendedUsers.map(({ user_id }) => user_id)).not.toContain(id)
 })
 
+test('recommendations load again if their first request after a return is lost', async () => {
+  const { discoverStore } = app.stores
+  await discoverStore.getAllRecommended()
+  await app.local.fail({ method: 'GET', path: '/discover-recommended/communities', status: 500 })
+  discoverStore.afterReturn()
+  await until(() => discoverStore.recommendedCommunitiesState === 'error')
+  await until(() => discoverStore.recommendedCommunitiesState === 'done')
+})
+
 test('the history keeps each search once, the latest first', async () => {
   const { discoverStore } = app.stores
   const entries = () => discoverStore.searchHistory.map(({ text }) => text)

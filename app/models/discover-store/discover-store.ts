@@ -14,6 +14,7 @@ import {
 } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import {
@@ -145,7 +146,8 @@ export const DiscoverStoreModel = types
   }))
   .actions((self) => ({
     afterReturn() {
-      if (self.recommendedUsersState) void self.getAllRecommended()
+      const load = async () => (await self.getAllRecommended()) ?? { kind: 'ok' }
+      if (self.recommendedUsersState) void loadUntilAnswered(self, 'recommendations', load)
     },
   }))
 

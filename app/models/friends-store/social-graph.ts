@@ -52,7 +52,7 @@ export const SocialGraphModel = types
       if (self.friendsState === 'error') self.friendsState = undefined
       const result = yield* callApiLatest(self, 'friends', (api) => api.getFriends())
       if (result.kind === 'stale') return result
-      self.friendsState = result.kind === 'ok' ? 'done' : 'error'
+      if (self.friendsState !== 'done') self.friendsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') {
         yield self.rootStore.userStore.checkUnauthorized(result)
         return result

@@ -76,6 +76,7 @@ export const GroupScreenModel = types
       const loaded = new Map<string, UserMediaRecord>()
       const isKnown = ({ id }: { id: string }) => groupFeed.some((post) => post.id === id)
       let isMoreLikely = true
+      let isEnd = false
       for (let offset = 0; isMoreLikely; ) {
         const result = yield* callApi(self, (api) =>
           api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, offset),
@@ -84,16 +85,18 @@ export const GroupScreenModel = types
         const { feed, pagination } = result.data
         for (const post of onlyValid(UserMediaModel, feed)) loaded.set(post.id, post)
         offset += feed.length
-        isMoreLikely = groupFeed.length > 0 && feed.length > 0 && !pagination?.isEndOfFeed && !feed.some(isKnown)
+        isEnd = pagination?.isEndOfFeed ?? !feed.length
+        isMoreLikely = groupFeed.length > 0 && !isEnd && !feed.some(isKnown)
       }
       const posts = [...loaded.values()]
       const firstKnown = posts.findIndex(isKnown)
-      const fresh = firstKnown < 0 ? posts : posts.slice(0, firstKnown)
+      if (firstKnown < 0) pages.setIsEndOfFeed(isEnd)
+      groupFeed.unshift(...((firstKnown < 0 ? posts : posts.slice(0, firstKnown)) as unknown as UserMedia[]))
       // If posts were deleted elsewhere, older ones have moved up: the next page starts with them.
-      const firstOlder = posts.findLastIndex(isKnown) + 1
-      const hasOlder = firstOlder > 0 && firstOlder < posts.length
-      groupFeed.unshift(...(fresh as unknown as UserMedia[]))
-      pages.setOffset(hasOlder ? firstOlder : (pages.offset ?? 0) + fresh.length)
+      const hasOlder = posts.slice(-1).some((post) => !isKnown(post))
+      const reach = hasOlder ? groupFeed.length : groupFeed.findLastIndex(({ id }) => loaded.has(id)) + 1
+      const deleted = groupFeed.slice(0, reach).filter(({ id }) => !loaded.has(id))
+      pages.setOffset(groupFeed.length - deleted.length)
       void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()
       return { kind: 'ok' }
     }),

@@ -49,6 +49,17 @@ test('retrying a creation whose response was lost makes one group, with the late
   expect(names().slice(3)).toEqual(['Lasses'])
 })
 
+test('groups load again if the first request after a return is lost', async () => {
+  const { groupStore } = app.stores
+  const nova = await app.signInElsewhere('nova_k')
+  await nova.groupStore.getUserGroups()
+  await nova.groupStore.getGroup('night-shift')?.updateGroup({ name: 'Late Shift' })
+  await app.local.fail({ method: 'GET', path: '/groups', status: 500 })
+  await groupStore.loadForUser()
+  expect(names()).not.toContain('Late Shift')
+  await until(() => names().includes('Late Shift'))
+})
+
 test('a user banned from a group loses it and its chat', async () => {
   const { directMessageStore, groupStore } = app.stores
   await directMessageStore.getAllDMContexts()
@@ -75,18 +86,33 @@ test.each([1, 9])('new posts show on top of the feed, and the next page still fo
   expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(10 + count)
 })
 
-test('posts deleted elsewhere don’t bring older ones to the top of the feed, nor hide them from the next page', async () => {
-  const page = app.stores.navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
+test.each([0, 2])(
+  'posts deleted elsewhere don’t bring older ones to the top of the feed, nor hide them from the next page (%d new)',
+  async (count) => {
+    const page = app.stores.navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
+    await page.fetchGroupActivityFeed()
+    const before = page.groupFeed.map(({ id }) => id)
+    for (const { id, poster } of page.groupFeed.slice(0, 2)) {
+      const author = await app.signInElsewhere(poster.name ?? '')
+      expect(await author.environment.api.deleteUserMedia(id)).toMatchObject({ kind: 'ok' })
+    }
+    const ben = await app.signInElsewhere('ben')
+    for (let at = 0; at < count; at++) await ben.mediaStore.postMedia({ text: `${at}`, group_id: 'sunday-squad' })
+    await page.showNewPosts()
+    expect(page.groupFeed.map(({ id }) => id).slice(count)).toEqual(before)
+    await page.fetchGroupActivityFeed()
+    expect(page.groupFeed).toHaveLength(10 + count)
+  },
+)
+
+test('all posts that an empty group gets can be reached', async () => {
+  const page = app.stores.navigationStore.getOrCreateGroupScreen('page', 'couch-co-op')
   await page.fetchGroupActivityFeed()
-  const before = page.groupFeed.map(({ id }) => id)
-  for (const { id, poster } of page.groupFeed.slice(0, 2)) {
-    const author = await app.signInElsewhere(poster.name ?? '')
-    expect(await author.environment.api.deleteUserMedia(id)).toMatchObject({ kind: 'ok' })
-  }
+  const cara = await app.signInElsewhere('cara')
+  for (let at = 0; at < 9; at++) await cara.mediaStore.postMedia({ text: `${at}`, group_id: 'couch-co-op' })
   await page.showNewPosts()
-  expect(page.groupFeed.map(({ id }) => id)).toEqual(before)
   await page.fetchGroupActivityFeed()
-  expect(page.groupFeed).toHaveLength(10)
+  expect(page.groupFeed).toHaveLength(9)
 })
 
 test('an invitation that another device accepted counts as accepted, a withdrawn one doesn’t', async () => {

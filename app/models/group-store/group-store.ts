@@ -6,6 +6,7 @@ import type { DirectMessageContext } from '../direct-message-store/direct-messag
 import { callApi, callApiLatest, type Flow, invalidate, okIfGone, okIfMade, type Stale } from '../helpers/call-api'
 import { onlyValid } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { GroupModel } from './group'
@@ -47,10 +48,11 @@ export const GroupStoreModel = types
   }))
   .actions((self) => ({
     getUserGroups: flow(function* (): Answer {
-      if (self.groupsState !== 'done') self.groupsState = 'pending'
+      const isLoaded = () => self.groupsState === 'done'
+      if (!isLoaded()) self.groupsState = 'pending'
       const result = yield* callApiLatest(self, 'groups', (api) => api.getGroups())
       if (result.kind === 'stale') return result
-      self.groupsState = result.kind === 'ok' ? 'done' : 'error'
+      if (!isLoaded()) self.groupsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok' || !Array.isArray(result.groups)) return result
       const listed = new Set(result.groups.map((group) => group?.id))
       for (const { id } of self.groupsArr) if (!listed.has(id)) self.groups.delete(id)
@@ -141,7 +143,7 @@ export const GroupStoreModel = types
       self.groups.clear()
       self.groupsState = undefined
     },
-    loadForUser: () => self.getUserGroups(),
+    loadForUser: () => loadUntilAnswered(self, 'groups', self.getUserGroups),
   }))
 
 export interface GroupStore extends Instance<typeof GroupStoreModel> {}

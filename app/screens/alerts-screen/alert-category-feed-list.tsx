@@ -9,7 +9,6 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
-import { isAlive } from 'mobx-state-tree'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AlertItemRow } from './alert-item-row'
@@ -44,10 +43,10 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   const isAppActive = useIsAppActive()
   const isShown = isFocused && isAppActive
   /** The list also reports rows under another page or in the background: they count as seen once it is shown. */
-  const unseen = useRef(new Set<Notification>())
+  const unseen = useRef(new Set<string>())
   const noteSeen = useStableCallback(() => {
     if (!isShown) return
-    feed?.addViewedNotificationIds([...unseen.current].filter(isAlive).map(({ id }) => id))
+    feed?.addViewedNotificationIds([...unseen.current])
     unseen.current.clear()
   })
   useEffect(noteSeen, [isShown, noteSeen])
@@ -92,9 +91,9 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       emptyTx={txKey(`alertScreen.empty${category}`)}
       onScrollBeginDrag={closeRow}
       onViewableItemsChanged={({ changed }) => {
-        for (const { item, isViewable } of changed)
-          if (isViewable && !item.viewed) unseen.current.add(item)
-          else unseen.current.delete(item)
+        for (const { key, item, isViewable } of changed)
+          if (isViewable && !item.viewed) unseen.current.add(key)
+          else unseen.current.delete(key)
         noteSeen()
       }}
     />
