@@ -101,7 +101,7 @@ test('a chat that fails to load offers a retry', async () => {
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
 
-test('going back from a lobby’s chat opens the lobby, but opening the search page from it doesn’t', async () => {
+async function openLobbyChat() {
   screens.dmScreen = DMScreen
   const lobbyUsers = [{ user_id: 'user-ben', username: 'ben' }]
   const app = openApp({
@@ -114,6 +114,11 @@ test('going back from a lobby’s chat opens the lobby, but opening the search p
   const open = () => app.do(() => navigationPush('dmScreen', { dmContextId: 'chat', entryPoint: 'lobby' }))
   await app.do(() => navigationPush('homeStack'))
   await open()
+  return { app, lobbyStore, open }
+}
+
+test('going back from a lobby’s chat opens the lobby, but opening the search page from it doesn’t', async () => {
+  const { app, lobbyStore, open } = await openLobbyChat()
   await app.do(() => goToLFGScreen())
   expect(app.getPages().join()).not.toContain('dmScreen')
   expect(lobbyStore.shouldOpenLobby).toBe(false)
@@ -121,4 +126,13 @@ test('going back from a lobby’s chat opens the lobby, but opening the search p
   await open()
   await app.do(() => app.container()?.goBack())
   expect(lobbyStore.shouldOpenLobby).toBe(true)
+})
+
+test('being removed from a lobby closes its chat, and doesn’t open the lobby', async () => {
+  const { app, lobbyStore } = await openLobbyChat()
+  const { directMessageStore, environment } = app.rootStore
+  jest.spyOn(environment.api, 'getCurrentLobby').mockResolvedValue({ kind: 'not-found' })
+  await app.do(() => directMessageStore.removeContext('chat'))
+  expect(app.getPages().join()).not.toContain('dmScreen')
+  expect(lobbyStore.shouldOpenLobby).toBe(false)
 })
