@@ -10,6 +10,7 @@ import { askAs, gather } from '../../e2e/gather'
 import { signIn } from '../../e2e/signed-in-start'
 import type { Device } from '../device'
 import { follow } from '../user/places'
+import { under } from '../views/view'
 import { chat, test } from './fixtures'
 
 for (const hasPicture of [false, true])
@@ -174,6 +175,17 @@ test('a comment that was written while the phone was locked shows on return', as
   await (await askAs(server.url, 'ben'))('POST', '/comments/user-media/post-1', { comment: 'Eight, if you ask me' })
   await phone.returnAfter(180_000)
   await phone.see('Eight, if you ask me')
+})
+
+test('open comments show that they reload', async ({ start, server, platform }) => {
+  test.skip(platform === 'ios', 'there the indicator would shift the thread')
+  const phone = start()
+  await phone.press('Comments: 10')
+  await phone.see('nova_k')
+  await localServer(server.url).fail({ method: 'GET', path: '/comments/*', delayMs: 3000 })
+  await phone.returnAfter(60_000)
+  const views = () => phone.screen.views().flatMap(under)
+  await expect.poll(() => views().some(({ props }) => props.refreshing), { intervals: [100] }).toBe(true)
 })
 
 test('a community’s settings show a colleague’s changes on return', async ({ start, server }) => {

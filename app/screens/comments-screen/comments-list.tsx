@@ -7,6 +7,7 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
+import { IS_IOS } from 'app/platform/constants'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { openKeyboard } from 'app/platform/inputs/open-keyboard'
 import { moderateScale } from 'app/theme/scale'
@@ -59,7 +60,7 @@ export const CommentsList = observer(function CommentsList({
     if (!model.isObjectLoaded) void model.fetchCommentsObject()
     showFailure(await model.fetchComments())
   }
-  /** Only for a pull: on iPhones, the loader of any other load would shift the thread. */
+  /** For a pull. On iPhones, the loader of any other load would shift the thread. */
   const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = async () => {
     setIsRefreshing(true)
@@ -88,7 +89,7 @@ export const CommentsList = observer(function CommentsList({
         extraData={model.rows} // without it a row that only moves keeps its old index on phones
         keyExtractor={(id) => id}
         renderItem={renderItem}
-        refreshing={isRefreshing}
+        refreshing={isRefreshing || (!IS_IOS && model.loadingFetchComments && comments.length > 0)}
         onRefresh={refresh}
         scrollEnabled={!isSwiping}
         showsVerticalScrollIndicator={false}
