@@ -38,10 +38,11 @@ const cases: [what: string, outer: View['props'], inner: View, size: [width: num
 
 test('views have the same size as on real phones', ({ platform }) => {
   const surface = { ...WINDOW, isAndroid: platform === 'android' }
-  const heightOf = (inner: View, textScale: number) =>
+  const boxOf = (inner: View, textScale: number) =>
     createLayout({ ...surface, textScale })
       .place([view({}, inner)], new Map())
-      .get(inner.tag)?.height
+      .get(inner.tag)
+  const heightOf = (inner: View, textScale: number) => boxOf(inner, textScale)?.height
   for (const [what, outer, inner, size] of cases) {
     const boxes = createLayout({ ...surface, textScale: 1 }).place([view({}, view(outer, inner))], new Map())
     const { width, height } = boxes.get(inner.tag) ?? {}
@@ -51,4 +52,9 @@ test('views have the same size as on real phones', ({ platform }) => {
   expect(heightOf(text('Hello', { allowFontScaling: false }), 1.3)).toBeCloseTo(20)
   // On Android, the limit doesn't apply to the line height.
   expect(heightOf(text('Hello', { maxFontSizeMultiplier: 1.1 }), 1.3)).toBeCloseTo(platform === 'ios' ? 22 : 26)
+  // Android rounds font sizes and line heights up to whole pixels.
+  const [exact, whole] = [15.4, 47 / 3].map((size) => boxOf(text('Hello', { fontSize: size, lineHeight: size }), 1))
+  const compared = expect(exact?.lines)
+  if (platform === 'ios') compared.not.toEqual(whole?.lines)
+  else compared.toEqual(whole?.lines)
 })

@@ -97,6 +97,7 @@ export function createLayout(surface: Surface) {
 
   const textSettings: TextSettings = {
     ...surface,
+    roundUp,
     sizeOf(view) {
       const part = parts.get(view.tag)
       if (!part) return NOWHERE

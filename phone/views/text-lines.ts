@@ -38,6 +38,8 @@ export interface TextSettings {
   isAndroid: boolean
   /** The font scale in the system's settings. */
   textScale: number
+  /** Rounds up to whole pixels. */
+  roundUp(points: number): number
   /** Measures an inline view. */
   sizeOf(view: View): Size
 }
@@ -62,13 +64,14 @@ function piecesOf(part: View, outer: View['props'], settings: TextSettings, shru
   const growth = shrunk * (follows ? Math.min(settings.textScale, most) : 1)
   // On Android, `maxFontSizeMultiplier` doesn't limit the line height.
   const lineGrowth = settings.isAndroid && follows ? settings.textScale : growth
+  const round = settings.isAndroid ? settings.roundUp : (points: number) => points
   const look: Look = {
     family: String(style.fontFamily ?? base.family),
-    size: Number(style.fontSize ?? base.size) * growth,
+    size: round(Number(style.fontSize ?? base.size) * growth),
     color: style.color,
     spacing: Number(style.letterSpacing ?? 0),
     decoration: style.textDecorationLine as string | undefined,
-    lineHeight: style.lineHeight ? Number(style.lineHeight) * lineGrowth : undefined,
+    lineHeight: style.lineHeight ? round(Number(style.lineHeight) * lineGrowth) : undefined,
   }
   return part.children.flatMap((child) => {
     if (child.name === 'RCTRawText') return [{ text: spell(String(child.props.text), style.textTransform), look }]

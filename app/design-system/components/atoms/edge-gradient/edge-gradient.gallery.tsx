@@ -8,13 +8,13 @@ export default () => (
   <>
     <Sample name="Bottom; with a buffer; half faded">
       <EdgeGradient containerStyle={{ height: 90, overflow: 'hidden' }}>
-        <Text text={LONG.repeat(3)} />
+        <Text text={LONG.repeat(2)} />
       </EdgeGradient>
       <EdgeGradient size={60} bufferSize={30} containerStyle={{ height: 90, overflow: 'hidden' }}>
-        <Text text={LONG.repeat(3)} />
+        <Text text={LONG.repeat(2)} />
       </EdgeGradient>
       <EdgeGradient style={{ opacity: 0.5 }} containerStyle={{ height: 90, overflow: 'hidden' }}>
-        <Text text={LONG.repeat(3)} />
+        <Text text={LONG.repeat(2)} />
       </EdgeGradient>
     </Sample>
     <Sample name="Right, on grey">
