@@ -43,6 +43,10 @@ const shrinksToDots = ({ props }: View, { height, lines = [] }: Box) =>
   Boolean(props.adjustsFontSizeToFit && props.lineHeight) &&
   height < lines.reduce((sum, line) => sum + line.height, 0) - 0.01
 
+/** Android enlarges letters more than a fixed line height, and cuts off their tails. */
+const losesTails = ({ props }: View, { isAndroid, textScale }: Screen['system']) =>
+  isAndroid && textScale > 1 && props.allowFontScaling !== false && Boolean(props.lineHeight)
+
 /** Android draws nothing outside of a field. */
 function cutsLetters(view: View, { height, lines = [] }: Box) {
   const look = largestIn(lines[0]?.runs ?? [])?.look
@@ -71,6 +75,7 @@ export function findMisfits(screen: Screen): string[] {
     if (!own || !around) return
     if (isSqueezed(view, own)) return 'has no room'
     if (shrinksToDots(view, own)) return 'is lower than its lines, and shrinks to dots'
+    if (isText(view) && losesTails(view, screen.system)) return 'has a fixed line height, which would cut its letters'
     if (cutsLetters(view, own)) return 'is lower than its letters'
     if (isCutInVain(view, own, parent)) return 'is cut, although there is room beside it'
     if (leavesStrip(view, own, around)) return `doesn't fill what it lies in`

@@ -151,6 +151,7 @@ export function createScreen(
 
   return {
     window,
+    system,
     views,
     boxes,
     /** Yoga's nodes aren't garbage-collected. */

@@ -46,7 +46,8 @@ export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), 
 /** In browsers, scales fonts with the user's text size, because the library doesn't use our `Text`. */
 const font = (family: FontFamily, size: FontSize) => {
   const sizes = { fontSize: FONT_SIZES[size], lineHeight: LINE_HEIGHTS[size] }
-  const { fontSize, lineHeight } = StyleSheet.flatten(followTextSize(sizes))
+  // Android lays links out like pictures, which only a fixed line height aligns with the words around them.
+  const { fontSize, lineHeight = LINE_HEIGHTS[size] } = StyleSheet.flatten(followTextSize(sizes))
   return { fontFamily: FONT_FAMILIES[family], fontSize, lineHeight }
 }
 
