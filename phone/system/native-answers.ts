@@ -1,6 +1,6 @@
 import config from '../../app.config'
 import { type Platform, versionOf } from '../packages'
-import { SCALE } from '../views/layout'
+import { SCALE } from '../views/pixels'
 import { safeAreaOf, type Window } from '../views/window'
 
 const [major, minor, patch] = versionOf('react-native').split('.').map(Number)

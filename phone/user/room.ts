@@ -43,6 +43,10 @@ const shrinksToDots = ({ props }: View, { height, lines = [] }: Box) =>
   Boolean(props.adjustsFontSizeToFit && props.lineHeight) &&
   height < lines.reduce((sum, line) => sum + line.height, 0) - 0.01
 
+/** Phones shrink some texts until they fit. */
+const isTiny = (view: View, { lines = [] }: Box) =>
+  isText(view) && lines.some(({ runs }) => runs.some(({ text, look }) => text.trim() && look.size < 7))
+
 /** Android enlarges letters more than a fixed line height, and cuts off their tails. */
 const losesTails = ({ props }: View, { isAndroid, textScale }: Screen['system']) =>
   isAndroid && textScale > 1 && props.allowFontScaling !== false && Boolean(props.lineHeight)
@@ -74,6 +78,7 @@ export function findMisfits(screen: Screen): string[] {
     const [own, around] = [boxes.get(view.tag), boxes.get(parent.tag)]
     if (!own || !around) return
     if (isSqueezed(view, own)) return 'has no room'
+    if (isTiny(view, own)) return 'is too small to read'
     if (shrinksToDots(view, own)) return 'is lower than its lines, and shrinks to dots'
     if (isText(view) && losesTails(view, screen.system)) return 'has a fixed line height, which would cut its letters'
     if (cutsLetters(view, own)) return 'is lower than its letters'

@@ -2,13 +2,11 @@ import { type Config, Direction, Edge, Errata, loadYoga, MeasureMode, type Node,
 import type { Box, Offsets } from './box'
 import { fontOf } from './fonts'
 import { apply, join, type Matrix, matrixOf, move } from './matrix'
+import { roundUp, SCALE } from './pixels'
 import { type Line, largestIn, linesOf, type Run, type TextSettings, viewsIn } from './text-lines'
 import { isField, isLayer, isText, type View } from './view'
 import type { Size, Surface } from './window'
 import { setStyles } from './yoga-styles'
-
-/** Pixels per point. */
-export const SCALE = 3
 
 let yoga: Yoga
 let config: Config
@@ -48,7 +46,6 @@ const sizeOfControl = ({ name }: View): Size | undefined =>
 const isMeasured = (view: View) => isText(view) || isField(view) || !!sizeOfControl(view)
 
 const widest = (lines: Line[]) => Math.max(...lines.map(({ width }) => width))
-const roundUp = (value: number) => Math.ceil(value * SCALE - 0.001) / SCALE
 const fit = (value: number, limit: number, mode: MeasureMode) =>
   mode === MeasureMode.Exactly ? limit : mode === MeasureMode.AtMost ? Math.min(value, limit) : value
 
@@ -97,7 +94,6 @@ export function createLayout(surface: Surface) {
 
   const textSettings: TextSettings = {
     ...surface,
-    roundUp,
     sizeOf(view) {
       const part = parts.get(view.tag)
       if (!part) return NOWHERE

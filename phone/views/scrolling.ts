@@ -1,5 +1,5 @@
 import type { Box, Offsets } from './box'
-import { SCALE } from './layout'
+import { SCALE } from './pixels'
 import type { View } from './view'
 
 interface Place {

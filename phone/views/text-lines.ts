@@ -1,4 +1,5 @@
 import { fontOf } from './fonts'
+import { roundUp, SCALE } from './pixels'
 import { hasManyLines, isField, type View } from './view'
 import type { Size } from './window'
 
@@ -38,8 +39,6 @@ export interface TextSettings {
   isAndroid: boolean
   /** The font scale in the system's settings. */
   textScale: number
-  /** Rounds up to whole pixels. */
-  roundUp(points: number): number
   /** Measures an inline view. */
   sizeOf(view: View): Size
 }
@@ -64,7 +63,7 @@ function piecesOf(part: View, outer: View['props'], settings: TextSettings, shru
   const growth = shrunk * (follows ? Math.min(settings.textScale, most) : 1)
   // On Android, `maxFontSizeMultiplier` doesn't limit the line height.
   const lineGrowth = settings.isAndroid && follows ? settings.textScale : growth
-  const round = settings.isAndroid ? settings.roundUp : (points: number) => points
+  const round = settings.isAndroid ? roundUp : (points: number) => points
   const look: Look = {
     family: String(style.fontFamily ?? base.family),
     size: round(Number(style.fontSize ?? base.size) * growth),
@@ -190,14 +189,16 @@ export function linesOf(view: View, width: number, settings: TextSettings): Line
     const limit = hasManyLines(view) ? width : Infinity
     return breakLines(piecesOf(textOf(view), {}, settings, 1), limit, Infinity, '')
   }
-  const { numberOfLines, ellipsizeMode, adjustsFontSizeToFit, minimumFontScale, includeFontPadding } = view.props
+  const { numberOfLines, ellipsizeMode, adjustsFontSizeToFit, minimumFontSize, includeFontPadding } = view.props
   const most = Number(numberOfLines) || Infinity
   let pieces = piecesOf(view, {}, settings, 1)
-  if (adjustsFontSizeToFit)
-    for (let size = 1; size > Number(minimumFontScale ?? 0.1); size -= 0.05) {
-      pieces = piecesOf(view, {}, settings, size)
-      if (breakLines(pieces, width, Infinity, '').length <= most) break
+  if (adjustsFontSizeToFit) {
+    const smallest = minimumFontSize ? Number(minimumFontSize) / (settings.isAndroid ? SCALE : 1) : 4
+    for (let shrunk = 0.95; breakLines(pieces, width, Infinity, '').length > most; shrunk -= 0.05) {
+      if (pieces.every(({ look }) => look.size <= smallest)) break
+      pieces = piecesOf(view, {}, settings, shrunk)
     }
+  }
   const lines = breakLines(pieces, width, most, ellipsizeMode === 'clip' ? '' : '…')
 
   const [first, last, look] = [lines[0], lines.at(-1), pieces[0]?.look]

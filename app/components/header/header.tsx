@@ -85,7 +85,7 @@ export function Header(props: HeaderProps) {
 }
 
 const Title = ({ accessibilityRole, ...props }: HeaderProps & PageTitle['text']) => {
-  const fitted = useFittedLine()
+  const fitted = useFittedLine(14)
   if (props.headerImageSrc) {
     return (
       <Image source={props.headerImageSrc} resizeMode="contain" style={[styles.titleImage, props.headerImageStyle]} />

@@ -1,3 +1,9 @@
-import { getSmallest, type UseFittedLine } from './fitted-line.types'
+import { PixelRatio } from 'react-native'
+import { IS_ANDROID } from '../constants'
+import type { UseFittedLine } from './fitted-line.types'
 
-export const useFittedLine: UseFittedLine = () => ({ adjustsFontSizeToFit: true, minimumFontScale: getSmallest() })
+/** React Native ignores `minimumFontScale`. It has a smallest size instead, which Android takes in pixels. */
+export const useFittedLine: UseFittedLine = (smallest = 8) => ({
+  adjustsFontSizeToFit: true,
+  minimumFontSize: IS_ANDROID ? PixelRatio.getPixelSizeForLayoutSize(smallest) : smallest,
+})

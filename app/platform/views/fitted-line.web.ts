@@ -1,9 +1,13 @@
 import { type Ref, useLayoutEffect, useRef } from 'react'
 import type { Text } from 'react-native'
-import { getSmallest, type UseFittedLine } from './fitted-line.types'
+import type { UseFittedLine } from './fitted-line.types'
+import { getTextScale } from './text-scale'
 
 /** Letters don't shrink quite evenly: it may take several steps. */
 const STEP = 0.98
+
+/** The smallest scale. Text enlarged by the user may shrink to its normal size. */
+const getSmallest = () => Math.min(0.7, 1 / getTextScale())
 
 function fit(line: HTMLElement, parent: HTMLElement) {
   const words = document.createRange()

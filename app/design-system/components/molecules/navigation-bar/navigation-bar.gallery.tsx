@@ -7,7 +7,10 @@ export default () => (
   <>
     <Sample name="Back and a title; a title too long; unequal sides">
       <NavigationBar leftPreset="back_button" titleText="Settings" />
-      <NavigationBar leftPreset="back_button" titleText="Everyone who joined the Winter Cup this year" />
+      <NavigationBar
+        leftPreset="back_button"
+        titleText="ben, cara, milo, rowan, osk, sana, wren, mossy, juniper, coldbrew, bluebottle, dandelion, dr_pixel and LunaPark"
+      />
       <NavigationBar
         leftPreset="back_button"
         titleText="New post"

@@ -37,7 +37,7 @@ export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
 export function NavigationBar(props: NavigationBarProps) {
   const { titleOpacity, testID, promptBeforeGoingBack } = props
   const { measure, filler } = useCentredTitle()
-  const fitted = useFittedLine()
+  const fitted = useFittedLine(14)
   const title = usePageTitle(Boolean(props.titleComponent || props.titleText || props.titleTx))
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
