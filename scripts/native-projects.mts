@@ -63,6 +63,11 @@ const needed: [file: string, line: RegExp, loss: string][] = [
     'the Android build stops at the package for prompts',
   ],
   [
+    'node_modules/@react-native-firebase/app/package.json',
+    /"firebase": "34\./,
+    "the Android build stops: React Native's Kotlin 2.2 can't read Firebase 35",
+  ],
+  [
     'node_modules/react-native-notify-kit/android/src/main/java/app/notifee/core/ForegroundService.java',
     /ensureStartForegroundContractSatisfied\(\);\s*stopSelf\(startId\);/,
     'Android ends the app when a call is joined right after another',
