@@ -10,7 +10,7 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2')
 
-/** Parts of packages that would be bundled, though nothing uses them. */
+/** Parts of packages that would be bundled, though nothing uses them. `scripts/left-out.grit` warns whoever does. */
 const unused = [
   /gesture-handler\/.*\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // ready-made components
   /reanimated\/.*\/(component\/PerformanceMonitor|screenTransition|jestUtils)(\/index)?(\.js)?$/,
