@@ -1,11 +1,11 @@
-import { setBadgeCount } from 'app/platform/notifications/badge-count'
+import { clearReadNotifications, setBadgeCount } from 'app/platform/notifications/badge-count'
 import { showLocalNotification } from 'app/platform/notifications/local-notifications'
 import { until } from 'app/utils/testing/until'
-import { getSnapshot } from 'mobx-state-tree'
+import { applySnapshot, getSnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 
-jest.mock('app/platform/notifications/badge-count', () => ({ setBadgeCount: jest.fn() }))
+jest.mock('app/platform/notifications/badge-count')
 
 const app = storesForEachTest()
 
@@ -108,7 +108,27 @@ test('a notification read in one list is read in all, and on another device once
 
   await store.makeNotificationCategoryViewed('All')
   await until(() => store.totalUnreadCount === 0)
-  expect(setBadgeCount).toHaveBeenLastCalledWith(2, true) // unread chats
+  expect(setBadgeCount).toHaveBeenLastCalledWith(2) // unread chats
+})
+
+test('displayed notifications are cleared once everything is read, also on another device, but later ones stay', async () => {
+  const { directMessageStore, notificationsStore: store } = app.stores
+  const removals: number[] = []
+  const count = (chats: number, counted?: 'alerts' | 'chats') => {
+    applySnapshot(directMessageStore.unreadCount, { unreadContextCount: chats })
+    store.updateAppIconBadge(counted)
+    removals.push(jest.mocked(clearReadNotifications).mock.calls.length)
+  }
+  jest.mocked(clearReadNotifications).mockClear()
+  count(0, 'alerts') // start: only one of the two counts is loaded
+  count(0, 'chats')
+  count(0)
+  count(2)
+  count(0)
+  store.outdateCounts() // return to the app
+  count(0, 'alerts')
+  count(0, 'chats')
+  expect(removals).toEqual([0, 1, 1, 1, 2, 2, 3])
 })
 
 test('seen notifications are marked as read later if the first attempt fails', async () => {

@@ -161,6 +161,7 @@ export const NotificationStoreModel = types
       self.acceptedIds.clear()
       self.beingAnswered.clear()
       for (const feed of self.feeds) feed.clearData()
+      self.outdateCounts()
       setBadgeCount(0)
       clearNotifications() // their texts are private
     },

@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { setBadgeCount } from 'app/platform/notifications/badge-count'
+import { clearReadNotifications, setBadgeCount } from 'app/platform/notifications/badge-count'
 import { flow, types } from 'mobx-state-tree'
 import { callApiLatest, type Flow } from '../helpers/call-api'
 import { safeNumber } from '../helpers/fields'
@@ -23,6 +23,7 @@ export const UnreadCountsModel = types
   .volatile(() => ({
     /** Not reloaded since the start or the last return. */
     outdatedCounts: new Set<Counted>(['alerts', 'chats']),
+    isAllRead: false,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -39,8 +40,12 @@ export const UnreadCountsModel = types
     /** Also called by the direct message store: unread conversations are part of the number. */
     updateAppIconBadge(counted?: Counted) {
       if (counted) self.outdatedCounts.delete(counted)
-      const { unreadContextCount } = self.rootStore.directMessageStore.unreadCount
-      setBadgeCount(self.totalUnreadCount + unreadContextCount, !self.outdatedCounts.size)
+      const count = self.totalUnreadCount + self.rootStore.directMessageStore.unreadCount.unreadContextCount
+      setBadgeCount(count)
+      const wasAllRead = self.isAllRead
+      self.isAllRead = count === 0 && !self.outdatedCounts.size
+      // Not while it stays so: notifications that arrive then are for uncounted messages, such as a lobby's.
+      if (self.isAllRead && !wasAllRead) clearReadNotifications()
     },
     outdateCounts: () => void self.outdatedCounts.add('alerts').add('chats'),
   }))

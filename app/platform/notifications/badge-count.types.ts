@@ -1,4 +1,6 @@
 export interface BadgeCount {
-  /** Sets the number on the app's icon. 0 removes it and, if `isUpToDate`, clears the displayed notifications. */
-  setBadgeCount(count: number, isUpToDate?: boolean): void
+  /** Sets the number on the app's icon; 0 removes it. */
+  setBadgeCount(count: number): void
+  /** Removes the displayed notifications, all of which have been read. */
+  clearReadNotifications(): void
 }
