@@ -1,5 +1,6 @@
 import type { RootStore } from '../root-store/root-store'
 import type { Notification } from './notification'
+import type { UserNotificationType } from './notification-types'
 
 interface Request {
   /** The user has already accepted elsewhere, e.g. on a profile: declining would undo that. */
@@ -7,7 +8,7 @@ interface Request {
   decline(stores: RootStore, data: Record<string, string>): Promise<unknown>
 }
 
-const requests: Record<string, Request | undefined> = {
+const requests: Partial<Record<UserNotificationType, Request>> = {
   friend_request: {
     isAccepted: ({ friendsStore }, { frined_user_id = '' }) => friendsStore.areFriends(frined_user_id),
     decline: ({ friendsStore }, { friendship_id = '' }) => friendsStore.declineFriendRequest(friendship_id),
@@ -30,6 +31,6 @@ const requests: Record<string, Request | undefined> = {
 
 /** Deleting the notification of an open request declines the request. */
 export async function declineRequest(stores: RootStore, { notification_type, payload }: Notification) {
-  const request = requests[notification_type]
+  const request = requests[notification_type as UserNotificationType]
   if (!request?.isAccepted(stores, payload)) await request?.decline(stores, payload)
 }

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import type { Notification } from 'app/models/notifications-store/notification'
-import { UserNotificationTypes } from 'app/models/notifications-store/notification-types'
+import { type UserNotificationType, UserNotificationTypes } from 'app/models/notifications-store/notification-types'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { handleNotificationOnPress } from 'app/push/handle-notification-on-press'
 import { getNotificationKind } from 'app/push/notification-kinds'
@@ -20,7 +20,7 @@ import {
 type Props = { notification: Notification }
 
 /** Notifications that are answered in the list. */
-const rowsWithButtons: Record<string, ComponentType<Props> | undefined> = {
+const rowsWithButtons: Partial<Record<UserNotificationType, ComponentType<Props>>> = {
   [UserNotificationTypes.COMMUNITY_INVITE_TYPE]: CommunityInviteNotification,
   [UserNotificationTypes.LOBBY_REQUEST_TYPE]: LobbyInviteNotification,
   [UserNotificationTypes.EVENT_INVITE_TYPE]: EventInviteNotification,
@@ -35,7 +35,7 @@ export const GenericNotification = observer(function GenericNotification({ notif
   const navigation = use(NavigationContext)
   if (notification.archived) return null
 
-  const Row = rowsWithButtons[notification.notification_type]
+  const Row = rowsWithButtons[notification.notification_type as UserNotificationType]
   if (Row) return <Row notification={notification} />
   return (
     <NotificationRow
