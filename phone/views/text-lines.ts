@@ -24,7 +24,7 @@ export interface Line {
   runs: Run[]
   width: number
   height: number
-  /** Where the text is truncated: by how much it is too wide. */
+  /** On a truncated line: how much too wide its text is. */
   missing?: number
 }
 

@@ -1,4 +1,4 @@
-/** Helpers for `onDeletion`, one for each way in which parts refer to people. */
+/** Helpers for `onDeletion`, one for each way in which slices refer to people. */
 
 /** For keys that consist of ids, such as "event person". */
 export function forgetKeys(all: Map<string, unknown> | Set<string>, person: string) {

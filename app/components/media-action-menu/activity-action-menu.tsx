@@ -17,7 +17,6 @@ interface ActivityActionMenuProps {
   onDeleteUserActivity?: (activity: UserActivity) => void
 }
 
-/** What the user can do with an activity. */
 export const ActivityActionMenu = observer(function ActivityActionMenu({
   sheetRef,
   activity,

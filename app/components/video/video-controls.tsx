@@ -27,7 +27,7 @@ interface VideoControlsProps {
   onRetry?: () => void
 }
 
-/** Ignores mouse presses, which also focus what they hit. */
+/** Whether the keyboard moved the focus here: a mouse press focuses what it hits, too. */
 const isByKeyboard = (target: unknown) => (target as Partial<HTMLElement>).matches?.(':focus-visible') ?? true
 
 /** The controls over a video: hidden while it plays, until a touch. */

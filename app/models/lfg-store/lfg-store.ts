@@ -54,11 +54,11 @@ export const LFGStoreModel = types
   .volatile(() => ({
     /** A new object each time, so that repeated news is noticed. */
     news: undefined as { kind: SearchNews } | undefined,
-    /** Start of the search's current state. This and the next two are by the device's clock. */
+    /** Start of the search's current state, by the device's clock. */
     searchingSince: undefined as Date | undefined,
-    /** When the current group was found. Later changes of the group don't extend its `SECONDS_TO_ACCEPT`. */
+    /** When the current group was found, by the device's clock. Its later changes don't extend `SECONDS_TO_ACCEPT`. */
     foundAt: undefined as Date | undefined,
-    /** When the search was last read. */
+    /** When the search was last read, by the device's clock. */
     readAt: 0,
     /** Whether the search is a bar over the pages, not a sheet. */
     minimized: false,

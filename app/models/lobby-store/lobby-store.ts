@@ -14,7 +14,7 @@ export const LobbyStoreModel = LobbyStateModel.views(lobbyViews)
   .actions((self) => ({
     afterUserSet(): Promise<void> {
       const { id } = self.rootStore.userStore
-      // The first user of a run may have joined a call before the request for their account was answered.
+      // Not for the first user since the start: they may have joined a call before their account had loaded.
       if (self.userId && id !== self.userId) self.clearUserData()
       self.userId = id
       return self.getCurrentLobby()

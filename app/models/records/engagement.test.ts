@@ -42,7 +42,7 @@ const applauseSent = async () => {
 
 beforeEach(async () => {
   server = await startServer()
-  // The server needs it to end empty requests.
+  // The local server ends empty requests in a microtask.
   jest.useFakeTimers({ doNotFake: ['queueMicrotask'] })
 })
 afterEach(async () => {

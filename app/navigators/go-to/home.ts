@@ -79,7 +79,10 @@ export const returnToTab = (tab: keyof typeof firstPages) => {
 
 type LFGPage = 'LFG' | 'waitingForOthersScreen' | 'addInGameScreen'
 
-/** Opens a page of the player search, by default the first. Only from the waiting page does back lead to the first. */
+/**
+ * Opens a page of the player search, by default the first. From the waiting page, back leads to the first page; from
+ * the others, it leaves the search.
+ */
 export const goToLFGScreen = (navigation?: Navigation, screen: LFGPage = 'LFG') =>
   showInHome(navigation, {
     screen: 'LFG Stack',

@@ -6,7 +6,7 @@ import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 
-/** The first layout of header and tabs is hidden behind the placeholder. */
+/** How long the placeholder stays, to hide the first layout of header and tabs. */
 const SETTLING_MILLIS = 1000
 
 /** Loads the page, and keeps it fresh while the user joins, leaves, posts or comes back. */

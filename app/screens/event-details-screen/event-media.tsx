@@ -4,7 +4,6 @@ import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { EventDetailsScreenContext } from './event-details-context'
 
-/** The posts about the event. */
 export const EventMedia = observer(function EventMedia() {
   const { eventId, key } = use(EventDetailsScreenContext)
   const { eventStore } = useStores()

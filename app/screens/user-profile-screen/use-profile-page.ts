@@ -7,7 +7,7 @@ import { reaction } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
 import { useEffect, useState } from 'react'
 
-/** The first layout of header and tabs is hidden behind the placeholder. */
+/** How long the placeholder stays, to hide the first layout of header and tabs. */
 const SETTLING_MILLIS = 250
 
 /** Loads a user's page, and updates it after new posts and when the friendship begins or ends. */

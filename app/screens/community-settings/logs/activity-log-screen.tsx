@@ -11,7 +11,6 @@ import { useSettingsPage } from '../use-settings-page'
 import { isNamed, UserSearch } from '../user-search'
 import { LogItem } from './log-item'
 
-/** What happened in a community. */
 export const ActivityLogScreen = observer(function ActivityLogScreen(_: ScreenProps<'activityLogScreen'>) {
   const { communitySettingsStore: store } = useStores()
   const { isGone, state, reload, isRefreshing, refresh } = useSettingsPage(store.fetchActivityLogs)

@@ -28,7 +28,6 @@ const stepsBefore: Partial<Record<OnboardingStep, OnboardingStep>> = {
   CHOOSE_PROFILE: 'PICK_USERNAME',
 }
 
-/** The steps of joining by phone number. */
 export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGamesScreen }: PhoneOnboardingProps) {
   const { authStore, userStore } = useStores()
   const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')

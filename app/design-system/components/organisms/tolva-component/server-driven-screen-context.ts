@@ -1,7 +1,7 @@
 import type { ServerDrivenScreen } from 'app/models/navigation-store/server-driven-screen'
 import { createContext, use } from 'react'
 
-/** The page that shares its state with the components on it. Posts and cards have none. */
+/** The page whose state its components share. Empty in posts and cards, which are on no such page. */
 export const ServerDrivenScreenContext = createContext<{ screenModel?: ServerDrivenScreen }>({})
 
 export const useScreenState = () => use(ServerDrivenScreenContext).screenModel?.state
