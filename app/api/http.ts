@@ -1,7 +1,7 @@
 import { delayUpdate, holdOpen } from 'app/platform/lifecycle/hold-open'
+import { startStopwatch } from 'app/platform/lifecycle/standstill'
 import { randomId } from 'app/platform/random-id'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { startStopwatch } from 'app/utils/standstill'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'
 import { toQuery } from './query'

@@ -1,4 +1,4 @@
-import { watchStandstill } from 'app/utils/standstill'
+import { watchStandstill } from 'app/platform/lifecycle/standstill'
 import axios from 'axios'
 import type { Answer, Exchange, Transport, TransportError } from './transport.types'
 

@@ -1,8 +1,8 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Failure } from 'app/design-system/components/atoms/failure'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { openLink } from 'app/platform/links/open-link'
 import { PdfView } from 'app/platform/media/pdf-view'
-import { openLink } from 'app/utils/open-link'
 import { useState } from 'react'
 import { View } from 'react-native'
 

@@ -1,13 +1,13 @@
 import { renderHook, screen, waitFor } from '@testing-library/react'
-import { navigationPush } from 'app/navigators/navigate'
+import { generalErrorAlert } from 'app/dialogs/alerts'
+import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { reportReconnect } from 'app/platform/lifecycle/app-return'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 import { useLoad } from './use-load'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 beforeEach(() => jest.mocked(generalErrorAlert).mockClear())
 
 /** Opens a page that loads its data, and records what it shows. */

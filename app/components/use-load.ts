@@ -1,9 +1,9 @@
 import { NavigationContext, useFocusEffect } from '@react-navigation/native'
 import { isNotFound, isUnanswered } from 'app/api/result'
+import { showFailure } from 'app/dialogs/show-failure'
 import { onReturn } from 'app/platform/lifecycle/app-return'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import type { LoadState } from 'app/utils/load-state'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
-import { showFailure } from 'app/utils/show-failure'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { use, useCallback, useEffect, useRef, useState } from 'react'
 

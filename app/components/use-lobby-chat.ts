@@ -1,7 +1,7 @@
+import { generalErrorAlert } from 'app/dialogs/alerts'
+import { goToDMScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToDMScreen } from 'app/navigators/go-to'
 import type { RouteParams } from 'app/navigators/routes'
-import { generalErrorAlert } from 'app/utils/alerts'
 
 /** Opens the chat of the user's lobby, waiting for its id if necessary. */
 export function useLobbyChat(params?: Pick<RouteParams['dmScreen'], 'entryPoint'>) {

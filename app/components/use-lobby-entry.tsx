@@ -1,8 +1,8 @@
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { generalErrorAlert } from 'app/utils/alerts'
 
 const CreateLobby = lazy(() => import('app/screens/create-lobby/create-lobby'), 'CreateLobby')
 

@@ -1,5 +1,5 @@
+import { navigationPush } from 'app/go-to/navigate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { until } from 'app/utils/testing/until'

@@ -1,5 +1,5 @@
 import { Api } from 'app/api/api'
-import { ForegroundService } from 'app/voice/foreground-service'
+import { ForegroundService } from './voice-store/foreground-service'
 
 /** Services that all stores share. */
 export class Environment {

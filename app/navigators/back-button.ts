@@ -1,6 +1,6 @@
+import type { ContainerRef } from 'app/go-to/root-navigation'
 import { onBackPress } from 'app/platform/navigation/back-press'
 import { useEffect } from 'react'
-import type { ContainerRef } from './root-navigation'
 
 /** The device's back button closes the current page; on the first page it leaves the app. */
 export const useBackButtonHandler = (ref: ContainerRef) =>

@@ -1,5 +1,5 @@
+export * from 'app/go-to/navigation-state'
+export { RootNavigation, setRootNavigation } from 'app/go-to/root-navigation'
 export * from './back-button'
 export * from './navigation-persistence'
-export * from './navigation-state'
-export { RootNavigation, setRootNavigation } from './root-navigation'
 export { RootNavigator } from './root-navigator'

@@ -2,8 +2,8 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { lazy } from 'app/lazy/lazy'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { palette } from 'app/theme/design-system'
-import { usePageColumn } from 'app/utils/use-page-column'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 

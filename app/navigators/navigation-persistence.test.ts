@@ -1,9 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react'
+import { navigate } from 'app/go-to/navigate'
+import { RootNavigation } from 'app/go-to/root-navigation'
 import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
 import { trackHeapEvent, trackScreenView } from 'app/platform/telemetry/analytics'
-import { navigate } from './navigate'
 import { useNavigationPersistence } from './navigation-persistence'
-import { RootNavigation } from './root-navigation'
 import { openApp, signedIn } from './testing/open-app'
 
 jest.mock('app/platform/telemetry/analytics', () => ({

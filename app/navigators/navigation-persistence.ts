@@ -1,9 +1,9 @@
 import type { InitialState, NavigationState } from '@react-navigation/native'
+import { getScreenPath } from 'app/go-to/navigation-state'
 import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
 import type { load, save } from 'app/platform/storage/storage'
 import { trackHeapEvent, trackScreenView } from 'app/platform/telemetry/analytics'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { getScreenPath } from './navigation-state'
 
 interface Storage {
   load: typeof load

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { navigationPush } from 'app/go-to/navigate'
 import { recordError } from 'app/platform/telemetry/crash-reports'
-import { navigationPush } from './navigate'
 import { screens } from './screens'
 import { openApp } from './testing/open-app'
 

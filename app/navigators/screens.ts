@@ -208,34 +208,37 @@ export const screens: { [Name in LazyRouteName]: ComponentType<ScreenProps<Name>
     () => import('app/screens/community-settings/community-settings-screen'),
     'CommunitySettingsScreen',
   ),
-  communityName: lazy(() => import('app/screens/community-name-screen'), 'CommunityNameScreen'),
-  communityGeneralSettings: lazy(() => import('app/screens/community-general-settings'), 'CommunityGeneralSettings'),
+  communityName: lazy(() => import('app/screens/community-settings/community-name-screen'), 'CommunityNameScreen'),
+  communityGeneralSettings: lazy(
+    () => import('app/screens/community-settings/community-general-settings'),
+    'CommunityGeneralSettings',
+  ),
   communityTransferOwnershipScreen: lazy(
-    () => import('app/screens/transfer-ownership-screen'),
+    () => import('app/screens/community-settings/transfer-ownership-screen'),
     'TransferOwnershipScreen',
   ),
   communityActionButtonSettings: lazy(
-    () => import('app/screens/community-links-screen/community-links-screen'),
+    () => import('app/screens/community-settings/links/community-links-screen'),
     'CommunityLinksScreen',
   ),
-  tolvaUser: lazy(() => import('app/screens/community-links-screen/tolva-user-screen'), 'TolvaUserScreen'),
-  addEvent: lazy(() => import('app/screens/community-links-screen/add-event-screen'), 'AddEventScreen'),
-  spotlightScreen: lazy(() => import('app/screens/spotlight-screen/spotlight-screen'), 'SpotlightScreen'),
+  tolvaUser: lazy(() => import('app/screens/community-settings/links/tolva-user-screen'), 'TolvaUserScreen'),
+  addEvent: lazy(() => import('app/screens/community-settings/links/add-event-screen'), 'AddEventScreen'),
+  spotlightScreen: lazy(() => import('app/screens/community-settings/spotlight/spotlight-screen'), 'SpotlightScreen'),
   communityFeaturedMembers: lazy(
-    () => import('app/screens/spotlight-screen/manage-members-screen'),
+    () => import('app/screens/community-settings/spotlight/manage-members-screen'),
     'ManageMembersScreen',
   ),
   communityAddFeaturedMembers: lazy(
-    () => import('app/screens/spotlight-screen/add-featured-members-screen'),
+    () => import('app/screens/community-settings/spotlight/add-featured-members-screen'),
     'AddFeaturedMembersScreen',
   ),
   communityEditRules: lazy(
-    () => import('app/screens/community-rules-edit-screen/community-rules-edit-screen'),
+    () => import('app/screens/community-settings/rules/community-rules-edit-screen'),
     'CommunityRulesEditScreen',
   ),
-  addRule: lazy(() => import('app/screens/community-rules-edit-screen/add-rule-screen'), 'AddRuleScreen'),
+  addRule: lazy(() => import('app/screens/community-settings/rules/add-rule-screen'), 'AddRuleScreen'),
   recommendedRulesScreen: lazy(
-    () => import('app/screens/community-rules-edit-screen/recommended-rules-screen'),
+    () => import('app/screens/community-settings/rules/recommended-rules-screen'),
     'RecommendedRulesScreen',
   ),
   reviewReportScreen: lazy(
@@ -253,7 +256,10 @@ export const screens: { [Name in LazyRouteName]: ComponentType<ScreenProps<Name>
     () => import('app/screens/community-settings/logs/violation-log-screen'),
     'ViolationLogScreen',
   ),
-  communityAddUsers: lazy(() => import('app/screens/community-users-add-screen'), 'CommunityUsersAddScreen'),
+  communityAddUsers: lazy(
+    () => import('app/screens/community-settings/community-users-add-screen'),
+    'CommunityUsersAddScreen',
+  ),
   communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
   allCommunityUsersScreen: lazy(
     () => import('app/screens/friend-lists/all-community-users-screen'),

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { useCloseOwnPage } from './close-own-page'
+import { useCloseOwnPage } from 'app/platform/navigation/close-own-page'
 import type { Inside, Route, Routes } from './route'
 import { screenLayout } from './screen-layout'
 

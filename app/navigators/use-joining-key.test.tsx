@@ -1,5 +1,5 @@
+import { navigate } from 'app/go-to/navigate'
 import { applySnapshot } from 'mobx-state-tree'
-import { navigate } from './navigate'
 import { openApp, signedIn } from './testing/open-app'
 
 test('a sign-out while joining returns to the welcome page, even from a page that can’t be left', async () => {

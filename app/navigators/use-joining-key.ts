@@ -1,8 +1,8 @@
+import { getActiveRoutes } from 'app/go-to/navigation-state'
+import type { ContainerRef } from 'app/go-to/root-navigation'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
-import { getActiveRoutes } from './navigation-state'
-import type { ContainerRef } from './root-navigation'
 
 /**
  * A `navigationKey` that resets the sign-up pages when the user is signed out on them, e.g. by an expired session. Some

@@ -1,6 +1,6 @@
+import type { Navigation } from 'app/go-to/steps'
 import { UserNotificationObjectTypes } from 'app/models/notifications-store/notification-types'
 import type { RootStore } from 'app/models/root-store/root-store'
-import type { Navigation } from 'app/navigators/go-to/steps'
 import { showLocalNotification } from 'app/platform/notifications/local-notifications'
 import type { PushMessage } from 'app/platform/notifications/push.types'
 import { latestOnly } from 'app/utils/latest-only'

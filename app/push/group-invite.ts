@@ -1,5 +1,5 @@
-import { goToGroupScreen } from 'app/navigators/go-to'
-import { groupInviteAlert } from 'app/utils/situation-alerts'
+import { groupInviteAlert } from 'app/dialogs/situation-alerts'
+import { goToGroupScreen } from 'app/go-to'
 import type { NotificationPress } from './notification-kinds'
 
 export function answerGroupInvite({ notificationData, rootStore: { groupStore }, navigation }: NotificationPress) {

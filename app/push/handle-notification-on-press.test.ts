@@ -1,11 +1,11 @@
 import '@testing-library/react/dont-cleanup-after-each'
 import { CommonActions } from '@react-navigation/native'
+import { getActiveRoutes } from 'app/go-to/navigation-state'
+import { RootNavigation } from 'app/go-to/root-navigation'
 import {
   UserNotificationTypes as Types,
   type UserNotificationType,
 } from 'app/models/notifications-store/notification-types'
-import { getActiveRoutes } from 'app/navigators/navigation-state'
-import { RootNavigation } from 'app/navigators/root-navigation'
 import { openApp } from 'app/navigators/testing/open-app'
 import { showAlert } from 'app/platform/overlays/dialogs'
 import { handleNotificationOnPress } from './handle-notification-on-press'

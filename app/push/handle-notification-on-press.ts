@@ -1,15 +1,15 @@
 import { StackActions } from '@react-navigation/native'
 import type { ObjectType } from 'app/api/records/object-types'
-import { UserNotificationObjectTypes as Objects } from 'app/models/notifications-store/notification-types'
 import {
   goToCommentScreen,
   goToCommunityScreen,
   goToDMScreen,
   goToEventDetailsScreen,
   goToProfileScreen,
-} from 'app/navigators/go-to'
-import { getOpenRoute } from 'app/navigators/go-to/steps'
-import { RootNavigation } from 'app/navigators/root-navigation'
+} from 'app/go-to'
+import { RootNavigation } from 'app/go-to/root-navigation'
+import { getOpenRoute } from 'app/go-to/steps'
+import { UserNotificationObjectTypes as Objects } from 'app/models/notifications-store/notification-types'
 import { recordError } from 'app/platform/telemetry/crash-reports'
 import { getNotificationKind, type NotificationPress } from './notification-kinds'
 

@@ -1,8 +1,8 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { getServerMessage } from 'app/dialogs/error-message'
+import { showFailure } from 'app/dialogs/show-failure'
+import { requestFailures, userJoinRequestedAlert } from 'app/dialogs/situation-alerts'
 import { translate } from 'app/i18n/translate'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { getServerMessage } from 'app/utils/error-message'
-import { showFailure } from 'app/utils/show-failure'
-import { requestFailures, userJoinRequestedAlert } from 'app/utils/situation-alerts'
 import type { NotificationPress } from './notification-kinds'
 
 /** Asks the user to accept or decline a request to join their lobby, or an invitation to another one. */

@@ -1,5 +1,5 @@
+import { RootNavigation } from 'app/go-to/root-navigation'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { RootNavigation } from 'app/navigators/root-navigation'
 import { onLocalNotificationPress } from 'app/platform/notifications/local-notifications'
 import { getInitialPush, onPushMessage, onPushOpened, setBackgroundPushHandler } from 'app/platform/notifications/push'
 import type { PushMessage } from 'app/platform/notifications/push.types'

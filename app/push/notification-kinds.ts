@@ -1,10 +1,5 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import {
-  UserNotificationTypes as Types,
-  type UserNotificationType,
-} from 'app/models/notifications-store/notification-types'
-import type { RootStore } from 'app/models/root-store/root-store'
-import {
   goToAllBadgesScreen,
   goToCommentScreen,
   goToCommunityReviewReportScreen,
@@ -14,8 +9,13 @@ import {
   goToGroupScreen,
   goToPrivacyVisibilityScreen,
   goToProfileScreen,
-} from 'app/navigators/go-to'
-import type { Navigation } from 'app/navigators/go-to/steps'
+} from 'app/go-to'
+import type { Navigation } from 'app/go-to/steps'
+import {
+  UserNotificationTypes as Types,
+  type UserNotificationType,
+} from 'app/models/notifications-store/notification-types'
+import type { RootStore } from 'app/models/root-store/root-store'
 import type { PushMessage } from 'app/platform/notifications/push.types'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'

@@ -1,5 +1,5 @@
-import { getActiveRouteName } from 'app/navigators/navigation-state'
-import { RootNavigation } from 'app/navigators/root-navigation'
+import { getActiveRouteName } from 'app/go-to/navigation-state'
+import { RootNavigation } from 'app/go-to/root-navigation'
 import { openApp } from 'app/navigators/testing/open-app'
 import { onPressNotification } from './press-once'
 

@@ -1,5 +1,5 @@
+import type { Navigation } from 'app/go-to/steps'
 import type { RootStore } from 'app/models/root-store/root-store'
-import type { Navigation } from 'app/navigators/go-to/steps'
 import type { PushMessage } from 'app/platform/notifications/push.types'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { handleNotificationOnPress } from './handle-notification-on-press'

@@ -1,8 +1,8 @@
 import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { showFailure } from 'app/dialogs/show-failure'
 import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { showFailure } from 'app/utils/show-failure'
 
 /** Invites friends who aren't in the community yet. */
 export function CommunityInviteScreen({ route, navigation }: ScreenProps<'communityInviteScreen'>) {

@@ -1,7 +1,7 @@
 import { ObjectListScreen } from 'app/components/object-list-screen'
 import { useLoad } from 'app/components/use-load'
+import { goToProfileScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { compareText } from 'app/utils/compare-text'
 import { observer } from 'mobx-react-lite'

@@ -1,9 +1,9 @@
 import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { showFailure } from 'app/dialogs/show-failure'
 import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { showFailure } from 'app/utils/show-failure'
 
 /** Friends to invite to an event. */
 export function EventInviteScreen({ route, navigation }: ScreenProps<'eventInviteScreen'>) {

@@ -1,10 +1,10 @@
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
-import { show } from 'app/navigators/go-to/steps'
+import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/dialogs/invite'
+import { show } from 'app/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
-import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
 import { SettingsRow } from './settings-screen/settings-row'
 
 export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriendsByScreen'>) => (

@@ -1,7 +1,7 @@
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
-import { show } from 'app/navigators/go-to/steps'
+import { show } from 'app/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { SettingsRow } from './settings-screen/settings-row'

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { countPagesToClose } from 'app/navigators/navigation-state'
+import { countPagesToClose } from 'app/go-to/navigation-state'
 import { home, openPages, readNavigation } from '../../e2e/places'
 import { type Control, findControls } from './controls'
 

@@ -1,7 +1,7 @@
 import { LONGEST, MOST_MENTIONS } from 'app/api/records/limits'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { isValidRange } from 'app/models/records/text-entities/ranges'
 import { withoutDirectionMarks } from 'app/utils/text'
-import { isValidRange } from 'app/utils/text-entities/ranges'
 import { people } from '../world/people'
 import type { World } from '../world/world'
 import { refuse } from './create-router'

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import type { UserActivityRecord } from 'app/api/records/posts'
+import { goToProfileScreen } from 'app/go-to'
 import { Environment } from 'app/models/environment'
 import { UserActivityModel } from 'app/models/records/user-activity'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen } from 'app/navigators/go-to'
 import { GenericActivity } from './generic-activity'
 
-jest.mock('app/navigators/go-to')
+jest.mock('app/go-to')
 jest.mock('app/lazy/lazy', () => ({
   lazy: () => jest.requireActual('app/design-system/components/atoms/markdown').Markdown,
 }))

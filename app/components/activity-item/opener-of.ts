@@ -1,5 +1,5 @@
+import { goToCommunityScreen, goToEventDetailsScreen } from 'app/go-to'
 import type { UserActivity } from 'app/models/records/user-activity'
-import { goToCommunityScreen, goToEventDetailsScreen } from 'app/navigators/go-to'
 
 /** The action that opens the joined community or event; undefined for other activities. */
 export function openerOf({ type, primary_id: id }: UserActivity): (() => void) | undefined {

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { goToProfileScreen } from 'app/go-to'
 import { lazy } from 'app/lazy/lazy'
 import type { UserActivity } from 'app/models/records/user-activity'
-import { goToProfileScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 

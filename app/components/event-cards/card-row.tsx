@@ -1,6 +1,6 @@
 import { IS_WEB } from 'app/platform/constants'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { moderateScale } from 'app/theme/scale'
-import { usePageColumn } from 'app/utils/use-page-column'
 import type { ReactElement, Ref } from 'react'
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native'
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { navigationPush } from 'app/go-to/navigate'
 import type { Event } from 'app/models/event-store/event'
 import { PaginationInfoModel } from 'app/models/helpers/pagination'
-import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { EventFeed } from './event-feed'

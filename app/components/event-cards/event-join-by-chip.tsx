@@ -1,10 +1,10 @@
+import { formatEventTime } from 'app/dates/event-times'
+import { hasPassed } from 'app/dates/has-passed'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { Event } from 'app/models/event-store/event'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { formatEventTime } from 'app/utils/event-times'
-import { hasPassed } from 'app/utils/has-passed'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 

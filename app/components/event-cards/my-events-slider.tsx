@@ -1,7 +1,7 @@
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { navigate } from 'app/go-to/navigate'
 import type { Event } from 'app/models/event-store/event'
-import { navigate } from 'app/navigators/navigate'
 import { moderateScale } from 'app/theme/scale'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'

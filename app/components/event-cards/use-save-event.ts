@@ -1,6 +1,6 @@
 import { useConfirmationModal } from 'app/components/confirmation-modal'
+import { showFailure } from 'app/dialogs/show-failure'
 import type { Event, SaveSource } from 'app/models/event-store/event'
-import { showFailure } from 'app/utils/show-failure'
 
 /** Saves or unsaves the event. The icon changes at once; the confirmation waits for the response. */
 export function useSaveEvent(event: Event | undefined, source: SaveSource) {

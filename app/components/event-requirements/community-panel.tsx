@@ -1,6 +1,6 @@
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
+import { goToCommunityScreen, goToJoinCommunity } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'

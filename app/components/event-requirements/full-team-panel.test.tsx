@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { navigationPush } from 'app/navigators/navigate'
+import { generalErrorAlert } from 'app/dialogs/alerts'
+import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { cast } from 'mobx-state-tree'
 import { EventRequirementFullTeamPanel } from './full-team-panel'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const requirement = { id: 'team', event_id: 'duo', type: 'full-team', team_size: 2 }
 const event = { id: 'duo', name: 'Duo', event_type: '', img_url: '', details: '', archived: 0 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
+import { generalErrorAlert } from 'app/dialogs/alerts'
+import { goToViewTeamScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToViewTeamScreen } from 'app/navigators/go-to'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { useEffect } from 'react'
 
 /** Id of the callback that tells the previous page that the user has created a team. */

@@ -1,10 +1,10 @@
+import { formatEventTime } from 'app/dates/event-times'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import { type CountdownValues, useCountdown } from 'app/design-system/components/molecules/countdown-timer'
 import { translate, translatePlural } from 'app/i18n/translate'
 import type { EventStructure } from 'app/models/event-store/event-results'
 import type { ColorKey } from 'app/theme/design-system'
-import { formatEventTime } from 'app/utils/event-times'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 

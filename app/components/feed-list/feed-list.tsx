@@ -7,10 +7,10 @@ import {
   useEmptyUnderTabs,
 } from 'app/design-system/components/atoms/sticky-tab-view-screen'
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
+import { showFailure } from 'app/dialogs/show-failure'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { showFailure } from 'app/utils/show-failure'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, type Ref, use, useCallback, useEffect, useRef, useState } from 'react'

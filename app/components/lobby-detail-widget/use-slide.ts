@@ -1,5 +1,5 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { usePageColumn } from 'app/utils/use-page-column'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { useEffect, useMemo } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'

@@ -1,8 +1,8 @@
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { heldByLeaderAlert } from 'app/dialogs/situation-alerts'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
 import { styles } from './lobby-detail-widget.styles'
 

@@ -1,13 +1,13 @@
 import type { UserMediaRecord } from 'app/api/records/posts'
 import type { ShareObject } from 'app/api/records/share-object'
 import type { ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
+import { goToCommunityUserOverview, goToCreatePostScreen } from 'app/go-to'
+import type { Navigation } from 'app/go-to/steps'
 import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityUserOverview, goToCreatePostScreen } from 'app/navigators/go-to'
-import type { Navigation } from 'app/navigators/go-to/steps'
 import { palette } from 'app/theme/design-system'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 import { getSnapshot } from 'mobx-state-tree'
 
 /** Where the post is shown. */

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { goToEventDetailsScreen } from 'app/navigators/go-to'
+import { goToEventDetailsScreen } from 'app/go-to'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { EventShareCard } from './event-share-card'

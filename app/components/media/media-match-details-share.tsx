@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
+import { goToGenericMatchDetailsScreen } from 'app/go-to'
 import { lazy } from 'app/lazy/lazy'
-import { goToGenericMatchDetailsScreen } from 'app/navigators/go-to'
 import { Pressable } from 'app/platform/touch/pressable'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'

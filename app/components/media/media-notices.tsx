@@ -1,8 +1,8 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
+import { attemptAppUpgrade } from 'app/platform/updates/attempt-app-upgrade'
 import { type ColorKey, palette } from 'app/theme/design-system'
-import { attemptAppUpgrade } from 'app/utils/attempt-app-upgrade'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import type { ObjectType } from 'app/api/records/object-types'
-import { goToCommentScreen } from 'app/navigators/go-to'
+import { goToCommentScreen } from 'app/go-to'
 import { createContext, use } from 'react'
 
 /** Where a list shows its posts. The comments page gets it too, so that users have the same permissions there. */

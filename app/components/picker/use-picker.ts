@@ -1,6 +1,6 @@
 import { delayUpdate } from 'app/platform/lifecycle/hold-open'
+import { useHoldOpen } from 'app/platform/lifecycle/use-hold-open'
 import { includesText } from 'app/utils/text'
-import { useHoldOpen } from 'app/utils/use-hold-open'
 import { useMemo, useState } from 'react'
 
 export interface Pickable {

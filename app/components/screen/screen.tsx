@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { PAGE_WIDTH } from 'app/platform/constants'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { color } from 'app/theme'
-import { usePageColumn } from 'app/utils/use-page-column'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import {

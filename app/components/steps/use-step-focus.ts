@@ -1,5 +1,5 @@
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
-import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { focusKeyboard } from 'app/platform/inputs/focus-keyboard'
 import { type RefObject, use, useEffect } from 'react'
 import type { TextInput } from 'react-native'
 

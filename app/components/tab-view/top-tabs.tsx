@@ -13,7 +13,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native'
 import { Pager } from 'app/design-system/components/atoms/pager'
-import { useCloseOwnPage } from 'app/navigators/close-own-page'
+import { useCloseOwnPage } from 'app/platform/navigation/close-own-page'
 import { Fragment, type ReactElement, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 

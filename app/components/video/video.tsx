@@ -1,7 +1,7 @@
 import { Photo } from 'app/design-system/components/atoms/image'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { waitForNavAnim } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { waitForNavAnim } from 'app/navigators/go-to'
 import { PICTURE_WIDTH } from 'app/platform/constants'
 import { VideoFrame } from 'app/platform/media/video-frame'
 import { palette } from 'app/theme/design-system'

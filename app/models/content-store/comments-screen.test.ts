@@ -1,12 +1,12 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import { reportReconnect } from 'app/platform/lifecycle/app-return'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { until } from 'app/utils/testing/until'
 import { reaction } from 'mobx'
 import { applySnapshot } from 'mobx-state-tree'
 import type { UserMedia } from '../records/user-media'
 import { storesForEachTest } from '../testing/start-stores'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const POST = 'post-1'
 /** The replies to its first comment. */

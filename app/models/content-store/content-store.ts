@@ -1,6 +1,5 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
-import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
 import {
   applySnapshot,
   destroy,
@@ -17,6 +16,7 @@ import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { setters } from '../helpers/setters'
+import { convertTextWithEntitiesLinks, type TextAndEntities } from '../records/text-entities/links'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
 import { HomeFeedModel, type HomeTile } from './home-feed'

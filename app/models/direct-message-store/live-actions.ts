@@ -1,7 +1,7 @@
 import type { DMRecord, DMUserRecord } from 'app/api/records/direct-messages'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { recordError } from 'app/platform/telemetry/crash-reports'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { cast, flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
 import { callApi, type Flow, invalidate, type Stale, trackLatest } from '../helpers/call-api'
 import type { Conversation } from './direct-message-context'

@@ -1,8 +1,8 @@
 import type { DMDBPaths } from 'app/api/records/direct-messages'
 import { FB_DM_DB } from 'app/config/build-config'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { openLiveDatabase } from 'app/platform/live/database'
 import { isRecord } from 'app/utils/is-record'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 
 const database = openLiveDatabase(FB_DM_DB)
 /** Connects early, while the request for the conversation's paths is still pending. */

@@ -1,5 +1,5 @@
 import { ObjectTypes } from 'app/api/records/object-types'
-import { hasPassed } from 'app/utils/has-passed'
+import { hasPassed } from 'app/dates/has-passed'
 import { type Instance, types } from 'mobx-state-tree'
 import { safeBoolean, safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { PaginationInfoModel } from '../helpers/pagination'

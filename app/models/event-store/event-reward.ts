@@ -1,8 +1,8 @@
 import type { EventRewardRecord, RewardFlags } from 'app/api/records/event-rewards'
 import type { Result } from 'app/api/result'
+import { hasPassed } from 'app/dates/has-passed'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { compareText } from 'app/utils/compare-text'
-import { hasPassed } from 'app/utils/has-passed'
 import {
   applySnapshot,
   flow,

@@ -1,4 +1,4 @@
-import { hasPassed } from 'app/utils/has-passed'
+import { hasPassed } from 'app/dates/has-passed'
 import type { EventStructure } from './event-results'
 
 /** A stable integer hash, to order whatever the server left unordered. */

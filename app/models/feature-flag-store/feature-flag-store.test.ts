@@ -1,5 +1,5 @@
 import { fetchRemoteFlags } from 'app/platform/flags/remote-flags'
-import { ACCEPTED_DOMAINS } from 'app/utils/text-entities/links'
+import { ACCEPTED_DOMAINS } from '../records/text-entities/links'
 import { FeatureFlagStoreModel } from './feature-flag-store'
 
 jest.mock('app/platform/flags/remote-flags', () => ({ fetchRemoteFlags: jest.fn() }))

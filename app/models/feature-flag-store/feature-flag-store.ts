@@ -2,12 +2,12 @@ import { IS_SANDBOX_BUNDLE } from 'app/config/build-config'
 import { fetchRemoteFlags } from 'app/platform/flags/remote-flags'
 import { watchDocument } from 'app/platform/live/document'
 import { setFreezing } from 'app/platform/navigation/covered-screens'
-import { ACCEPTED_DOMAINS } from 'app/utils/text-entities/links'
 import { flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Flow } from '../helpers/call-api'
 import { safeBoolean } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { ACCEPTED_DOMAINS } from '../records/text-entities/links'
 
 const isText = (value: unknown) => typeof value === 'string'
 

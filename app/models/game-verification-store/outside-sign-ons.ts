@@ -1,9 +1,9 @@
 import { API, PGA_AUTH_URL, RIOT_SIGN_ON_URL, STEAM_OPENID_URL } from 'app/config/build-config'
+import { signOnErrorAlert } from 'app/dialogs/alerts'
+import { signOn, signOnForLink } from 'app/dialogs/sign-on'
 import { closeBrowser, getReturnAddress } from 'app/platform/links/in-app-browser'
 import { openOutside } from 'app/platform/links/links'
-import { signOnErrorAlert } from 'app/utils/alerts'
 import { getQueryParams } from 'app/utils/link-formats'
-import { signOn, signOnForLink } from 'app/utils/sign-on'
 
 interface RSOTokens {
   access_token: string

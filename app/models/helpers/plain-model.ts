@@ -1,4 +1,4 @@
-import { toDate } from 'app/utils/calendar'
+import { toDate } from 'app/dates/calendar'
 import { isRecord } from 'app/utils/is-record'
 import { types } from 'mobx-state-tree'
 

@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { isAlive } from 'mobx-state-tree'
 import type { Store } from './call-api'
 

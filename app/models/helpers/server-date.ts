@@ -1,4 +1,4 @@
-import { type DateLike, toDate } from 'app/utils/calendar'
+import { type DateLike, toDate } from 'app/dates/calendar'
 import { types } from 'mobx-state-tree'
 
 const isDate = (value: DateLike) => !Number.isNaN(toDate(value).getTime())

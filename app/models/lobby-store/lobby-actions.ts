@@ -1,6 +1,6 @@
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
 import { isNotFound, type Result } from 'app/api/result'
-import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
+import { failedToRejoinVoiceAlert } from 'app/dialogs/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
 import { callApi, type Flow, invalidate, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'

@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs'
-import { showGeneralAlert } from 'app/utils/alerts'
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
 import { UnsentPostModel, type UnsentPostSnapshot } from './unsent-post'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const app = storesForEachTest('ana')
 beforeEach(() => jest.clearAllMocks())

@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { getRefusalTx, showFailure } from 'app/utils/show-failure'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { getRefusalTx, showFailure } from 'app/dialogs/show-failure'
 import { flow } from 'mobx-state-tree'
 import { callApi, type Flow, type Stale } from '../helpers/call-api'
 import type { MediaRequests } from './media-store'

@@ -1,10 +1,10 @@
-import { generalErrorAlert } from 'app/utils/alerts'
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { RootStoreModel } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 import { UserWithSocialInfoModel } from './user-with-social-info'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const cara = { id: 'user-cara', username: 'cara', verified: null }
 const Root = RootStoreModel.props({ cara: types.optional(UserWithSocialInfoModel, cara) })

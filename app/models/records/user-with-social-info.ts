@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
-import { generalErrorAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
+import { generalErrorAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
 import { flow, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { untilShown } from '../friends-store/until-shown'
 import type { Flow, Stale } from '../helpers/call-api'

@@ -2,9 +2,9 @@ import * as notification from 'app/platform/voice/call-notification'
 import type { VoiceEvents } from 'app/platform/voice/voice.types'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
-import { ForegroundService } from 'app/voice/foreground-service'
 import { storesForEachTest } from '../testing/start-stores'
 import { engines } from '../testing/voice-service'
+import { ForegroundService } from './foreground-service'
 
 const mockSteps: string[] = []
 const mockMicrophone = { isAllowed: true }
@@ -24,7 +24,7 @@ jest.mock('app/platform/voice/voice', () => ({
 }))
 jest.mock('app/platform/overlays/dialogs', () => ({ showAlert: jest.fn() }))
 jest.mock('app/platform/voice/call-notification')
-jest.mock('app/voice/foreground-service', () => require('app/voice/foreground-service.android'))
+jest.mock('./foreground-service', () => require('./foreground-service.android'))
 
 const { prepareCallNotification, showCallNotification, endCallNotification } = jest.mocked(notification)
 prepareCallNotification.mockResolvedValue()

@@ -1,7 +1,7 @@
+import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/dialogs/situation-alerts'
 import type { VoiceEvents } from 'app/platform/voice/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
-import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { callApi, callApiLatest, type Flow } from '../helpers/call-api'
 import { replaceById } from '../helpers/lists'

@@ -1,4 +1,4 @@
-import { microphoneMissingAlert } from 'app/utils/situation-alerts'
+import { microphoneMissingAlert } from 'app/dialogs/situation-alerts'
 import type { VoiceCall } from './voice-call'
 
 /** The user's own mute and deafen, which last until the call ends (`voice-call.ts`). */

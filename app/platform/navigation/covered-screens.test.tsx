@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react'
-import { navigationPush } from 'app/navigators/navigate'
+import { navigationPush } from 'app/go-to/navigate'
 import { openApp } from 'app/navigators/testing/open-app'
 import { applySnapshot } from 'mobx-state-tree'
 

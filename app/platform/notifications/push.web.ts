@@ -1,8 +1,8 @@
 import { LOCAL_SERVICES } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { reportReconnect } from '../lifecycle/app-return'
 import { reportUse } from '../lifecycle/last-use'
+import { retryWithBackoff } from '../lifecycle/retry-with-backoff'
 import { randomId } from '../random-id'
 import type { Push, PushMessage, PushPermissions } from './push.types'
 

@@ -1,10 +1,10 @@
 import { DismissKeyboard } from 'app/components/screen'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
+import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/dialogs/invite'
+import { type Navigation, show } from 'app/go-to/steps'
 import type { TxKey } from 'app/i18n/translate'
-import { type Navigation, show } from 'app/navigators/go-to/steps'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
-import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
 import { ScrollView } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 

@@ -1,5 +1,5 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import type { AdminStore } from 'app/models/admin-store/admin-store'
-import { showGeneralAlert } from 'app/utils/alerts'
 
 /** Asks whether to clear the selected event or keep it for the next user. */
 export const askToClearEvent = (adminStore: AdminStore, goOn: () => void) =>

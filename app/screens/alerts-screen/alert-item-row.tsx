@@ -5,11 +5,11 @@ import {
   type SwipeState,
 } from 'app/design-system/components/molecules/swipeable-cell'
 import { GenericNotification } from 'app/design-system/components/organisms/alert-side-bar'
+import { showFailure } from 'app/dialogs/show-failure'
 import { translate } from 'app/i18n/translate'
 import type { Notification } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { showFailure } from 'app/utils/show-failure'
 import { wait } from 'app/utils/wait'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,8 +1,8 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 import { useMemo } from 'react'
 import { SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
 

@@ -1,14 +1,14 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound } from 'app/api/result'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { useTask } from 'app/dialogs/use-task'
 import { translate } from 'app/i18n/translate'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { tellFailedComment } from 'app/models/content-store/unsent-comments'
 import { announce } from 'app/platform/accessibility/announce'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { useStableCallback } from 'app/utils/use-stable-callback'
-import { useTask } from 'app/utils/use-task'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
 
 interface Place {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
+import { showFailure } from 'app/dialogs/show-failure'
+import { requestFailures } from 'app/dialogs/situation-alerts'
+import { useTask } from 'app/dialogs/use-task'
+import { navigate } from 'app/go-to/navigate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { navigate } from 'app/navigators/navigate'
 import type { RouteParams } from 'app/navigators/routes'
-import { showFailure } from 'app/utils/show-failure'
-import { requestFailures } from 'app/utils/situation-alerts'
-import { useTask } from 'app/utils/use-task'
 
 /** Before another page opens, this one has to be gone. */
 const CLOSING_MILLIS = 400

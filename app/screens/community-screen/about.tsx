@@ -6,10 +6,10 @@ import {
   useContentUnderTabs,
 } from 'app/design-system/components/atoms/sticky-tab-view-screen'
 import { HeaderRow, TextRow, UserRow } from 'app/design-system/components/molecules/rows'
+import { goToProfileScreen } from 'app/go-to'
+import { navigate } from 'app/go-to/navigate'
 import { translate } from 'app/i18n/translate'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
-import { goToProfileScreen } from 'app/navigators/go-to'
-import { navigate } from 'app/navigators/navigate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'

@@ -1,11 +1,11 @@
 import { Button } from 'app/components/button'
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
+import { goToEventDetailsScreen } from 'app/go-to'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
-import { goToEventDetailsScreen } from 'app/navigators/go-to'
+import { openLink, openTwitch } from 'app/platform/links/open-link'
 import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
-import { openLink, openTwitch } from 'app/utils/open-link'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet } from 'react-native'
 

@@ -2,8 +2,8 @@ import { ActionMenu } from 'app/components/action-menu'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
+import { openTwitch } from 'app/platform/links/open-link'
 import { spacing } from 'app/theme'
-import { openTwitch } from 'app/utils/open-link'
 import { observer } from 'mobx-react-lite'
 
 /** Members who are streaming, in a sheet. */

@@ -1,12 +1,12 @@
 import type { Action } from 'app/components/action-menu'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { useTask } from 'app/dialogs/use-task'
+import { goToCommunityRulesScreen, goToCommunitySettingsScreen, goToJoinCommunity } from 'app/go-to'
+import { navigate } from 'app/go-to/navigate'
 import type { TxKey } from 'app/i18n/translate'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityRulesScreen, goToCommunitySettingsScreen, goToJoinCommunity } from 'app/navigators/go-to'
-import { navigate } from 'app/navigators/navigate'
 import { themePalette } from 'app/theme'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { useTask } from 'app/utils/use-task'
 
 interface MenuAction extends Omit<Action, 'title' | 'description'> {
   titleTx: TxKey

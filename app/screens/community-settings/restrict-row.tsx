@@ -1,7 +1,7 @@
 import { LabelRow, SwitchRow } from 'app/design-system/components/molecules/rows'
+import { useTask } from 'app/dialogs/use-task'
 import type { Community } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 

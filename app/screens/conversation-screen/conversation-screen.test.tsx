@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { goToLFGScreen } from 'app/navigators/go-to'
-import { navigationPush } from 'app/navigators/navigate'
+import { goToLFGScreen } from 'app/go-to'
+import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { until } from 'app/utils/testing/until'

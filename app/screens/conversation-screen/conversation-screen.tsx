@@ -10,16 +10,16 @@ import {
   useSheetRef,
   VerifiedText,
 } from 'app/design-system'
+import { goToDMUsersScreen } from 'app/go-to'
 import { translate, translatePlural } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToDMUsersScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { IS_WEB } from 'app/platform/constants'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
+import { useKeyboardShown } from 'app/platform/inputs/use-keyboard-shown'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'

@@ -1,5 +1,5 @@
+import { useTask } from 'app/dialogs/use-task'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useTask } from 'app/utils/use-task'
 
 const TYPE = 'direct-message-context'
 

@@ -2,7 +2,7 @@ import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
-import { goToAddFriendsScreen, goToLFGScreen } from 'app/navigators/go-to'
+import { goToAddFriendsScreen, goToLFGScreen } from 'app/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 

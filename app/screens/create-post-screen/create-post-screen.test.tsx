@@ -4,19 +4,19 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import type { Result } from 'app/api/result'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { SheetHost } from 'app/design-system/components/molecules/bottom-sheet/sheet-host'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { navigationPush } from 'app/go-to/navigate'
+import { setRootNavigation } from 'app/go-to/root-navigation'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
-import { navigationPush } from 'app/navigators/navigate'
-import { setRootNavigation } from 'app/navigators/root-navigation'
 import type { RouteParams } from 'app/navigators/routes'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { CreatePostScreen } from './create-post-screen'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 type Uploaded = Result<{ mediaFileObject: { id: string } }>
 

@@ -5,8 +5,8 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { latestOnly } from 'app/utils/latest-only'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { useEffect, useMemo, useRef, useState } from 'react'
 
 export interface LinkFieldProps {

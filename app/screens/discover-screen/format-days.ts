@@ -1,4 +1,4 @@
-import { formatDate } from 'app/utils/dates'
+import { formatDate } from 'app/dates/dates'
 
 interface Event {
   start_timestamp: Date | null

@@ -1,5 +1,5 @@
-import { goToCommunityScreen, goToEventDetailsScreen, goToProfileScreen } from 'app/navigators/go-to'
-import type { Navigation } from 'app/navigators/go-to/steps'
+import { goToCommunityScreen, goToEventDetailsScreen, goToProfileScreen } from 'app/go-to'
+import type { Navigation } from 'app/go-to/steps'
 
 const pages = {
   user: (navigation: Navigation, userId: string) => goToProfileScreen(navigation, { userId }),

@@ -1,10 +1,10 @@
 import { Button, type ButtonTheme } from 'app/design-system/components/atoms/button'
+import type { useTask } from 'app/dialogs/use-task'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { RecommendedUser } from 'app/models/discover-store/recommended'
 import { untilShown } from 'app/models/friends-store/until-shown'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { announce } from 'app/platform/accessibility/announce'
-import type { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 
 type Relation = 'stranger' | 'sent' | 'received' | 'unfollowed' | 'following'

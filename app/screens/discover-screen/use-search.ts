@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { showFailure } from 'app/dialogs/show-failure'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { showFailure } from 'app/utils/show-failure'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useTimer } from 'app/utils/use-timer'
 import { useCallback, useEffect } from 'react'

@@ -1,7 +1,7 @@
+import { formatEventTime } from 'app/dates/event-times'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
-import { formatEventTime } from 'app/utils/event-times'
 import { StyleSheet, View } from 'react-native'
 
 interface ChoiceIntroProps {

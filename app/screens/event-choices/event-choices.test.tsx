@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { navigationPush } from 'app/navigators/navigate'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { EventChoosePublicTeamScreen } from './event-choose-public-team-screen'
 import { EventRepresentCommunityScreen } from './event-represent-community-screen'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 Object.assign(screens, {
   eventChoosePublicTeamScreen: EventChoosePublicTeamScreen,
   eventRepresentCommunityScreen: EventRepresentCommunityScreen,

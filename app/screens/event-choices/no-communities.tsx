@@ -1,6 +1,6 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
-import { goToDiscoverScreen } from 'app/navigators/go-to'
+import { goToDiscoverScreen } from 'app/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 

@@ -1,8 +1,8 @@
 import type { Result } from 'app/api/result'
+import { formatEventTime } from 'app/dates/event-times'
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import type { TxKey } from 'app/i18n/translate'
 import type { Stale } from 'app/models/helpers/call-api'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { formatEventTime } from 'app/utils/event-times'
 import { useState } from 'react'
 
 export interface ChoiceOption {

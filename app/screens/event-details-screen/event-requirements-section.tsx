@@ -2,8 +2,8 @@ import { getRequirementPanelComponent } from 'app/components/event-requirements/
 import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-cell'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
+import { goToEventRequirementsScreen } from 'app/go-to'
 import type { Event } from 'app/models/event-store/event'
-import { goToEventRequirementsScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 

@@ -1,7 +1,7 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { EdgeFade } from 'app/design-system/components/atoms/edge-gradient'
+import { goToEventRequirementsScreen } from 'app/go-to'
 import type { Event } from 'app/models/event-store/event'
-import { goToEventRequirementsScreen } from 'app/navigators/go-to'
 import { IS_IOS } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet, View } from 'react-native'

@@ -1,7 +1,7 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { goToViewTeamScreen } from 'app/go-to'
 import type { Event } from 'app/models/event-store/event'
-import { goToViewTeamScreen } from 'app/navigators/go-to'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'

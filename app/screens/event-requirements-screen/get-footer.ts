@@ -1,6 +1,6 @@
+import { formatEventTime } from 'app/dates/event-times'
 import type { TxKey } from 'app/i18n/translate'
 import type { Event } from 'app/models/event-store/event'
-import { formatEventTime } from 'app/utils/event-times'
 
 export interface Footer {
   hasJoin?: boolean

@@ -1,16 +1,16 @@
 import { configure, fireEvent, screen } from '@testing-library/react'
 import type { EventTeamInviteRecord, EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { navigationPush } from 'app/navigators/navigate'
+import { generalErrorAlert, showGeneralAlert } from 'app/dialogs/alerts'
+import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { InviteTeamScreen } from './invite-team-screen'
 import { NameATeamScreen } from './name-a-team-screen'
 import { sortMembers } from './sort-members'
 import { ViewTeamScreen } from './view-team-screen'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 Object.assign(screens, {
   inviteTeamScreen: InviteTeamScreen,
   nameATeamScreen: NameATeamScreen,

@@ -1,10 +1,10 @@
 import type { Result } from 'app/api/result'
 import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import type { RunTask } from 'app/dialogs/use-task'
+import { goToProfileScreen } from 'app/go-to'
 import type { EventTeam, EventTeamMember } from 'app/models/event-store/event-team'
 import type { Stale } from 'app/models/helpers/call-api'
-import { goToProfileScreen } from 'app/navigators/go-to'
-import type { RunTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 
 interface TeamMemberManagementActionMenuProps {

@@ -1,6 +1,6 @@
 import { TextRow } from 'app/design-system/components/molecules/rows/text-row'
+import { goToViewTeamScreen } from 'app/go-to'
 import type { EventTeam } from 'app/models/event-store/event-team'
-import { goToViewTeamScreen } from 'app/navigators/go-to'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 

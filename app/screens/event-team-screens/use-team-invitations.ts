@@ -1,10 +1,10 @@
+import { generalErrorAlert, showGeneralAlert } from 'app/dialogs/alerts'
+import { getErrorMessage } from 'app/dialogs/error-message'
+import { useTask } from 'app/dialogs/use-task'
 import type { Event } from 'app/models/event-store/event'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { getErrorMessage } from 'app/utils/error-message'
-import { useTask } from 'app/utils/use-task'
 
 /** Creates the team. One left from an attempt whose invitations failed is only renamed, if its name has changed. */
 const foundTeam = async (event: Event, name: string) => {

@@ -1,9 +1,9 @@
 import { EventCard } from 'app/components/event-cards/event-card'
 import { Carousel } from 'app/design-system/components/atoms/carousel'
 import type { Event } from 'app/models/event-store/event'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { usePageColumn } from 'app/utils/use-page-column'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 

@@ -1,5 +1,5 @@
 import { ObjectListScreen, type ObjectListScreenProps, type ObjectRecord } from 'app/components/object-list-screen'
-import { goToProfileScreen } from 'app/navigators/go-to'
+import { goToProfileScreen } from 'app/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { includesText } from 'app/utils/text'
 

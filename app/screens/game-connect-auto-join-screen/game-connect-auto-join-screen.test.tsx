@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { navigationPush } from 'app/navigators/navigate'
+import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { GameConnectAutoJoinScreen } from './game-connect-auto-join-screen'

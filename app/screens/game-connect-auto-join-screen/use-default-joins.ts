@@ -1,5 +1,5 @@
+import { showFailure } from 'app/dialogs/show-failure'
 import type { Game } from 'app/models/game-store/game'
-import { showFailure } from 'app/utils/show-failure'
 import { useEffect, useRef, useState } from 'react'
 
 /** Loads each game's default communities and events once. Returns whether a request is pending. */

@@ -1,9 +1,9 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { useTask } from 'app/dialogs/use-task'
 import { translate } from 'app/i18n/translate'
 import type { GameVerification } from 'app/models/game-store/game'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { useTask } from 'app/utils/use-task'
 import { useTimer } from 'app/utils/use-timer'
 import { useState } from 'react'
 

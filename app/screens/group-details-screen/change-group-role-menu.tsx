@@ -1,11 +1,11 @@
 import { ActionMenu } from 'app/components/action-menu'
 import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
 import { translate } from 'app/i18n/translate'
 import type { Group } from 'app/models/group-store/group'
 import { spacing } from 'app/theme'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 import { upperFirst } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 

@@ -1,12 +1,8 @@
 import { Icon } from 'app/components/icon'
 import { ObjectListScreen } from 'app/components/object-list-screen'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { goToGroupDetailsManageRolesScreen, goToInviteGroupMembersScreen, goToProfileScreen } from 'app/go-to'
 import { translate } from 'app/i18n/translate'
-import {
-  goToGroupDetailsManageRolesScreen,
-  goToInviteGroupMembersScreen,
-  goToProfileScreen,
-} from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { spacing, themePalette } from 'app/theme'
 import { includesText } from 'app/utils/text'

@@ -1,6 +1,6 @@
 import { ObjectListItem } from 'app/components/object-list-item'
 import { ObjectListScreen } from 'app/components/object-list-screen'
-import { goToGroupDetailsMutualGameMembersScreen } from 'app/navigators/go-to'
+import { goToGroupDetailsMutualGameMembersScreen } from 'app/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { includesText } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'

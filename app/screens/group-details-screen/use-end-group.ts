@@ -1,11 +1,11 @@
 import type { Result } from 'app/api/result'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { useTask } from 'app/dialogs/use-task'
 import { translate } from 'app/i18n/translate'
 import type { Stale } from 'app/models/helpers/call-api'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { prompt } from 'app/platform/overlays/dialogs'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { useTask } from 'app/utils/use-task'
 
 const plain = (name: string) => name.trim().toLowerCase()
 

@@ -1,9 +1,9 @@
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { generalErrorAlert, showGeneralAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import { lazy } from 'app/lazy/lazy'
 import type { Group } from 'app/models/group-store/group'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 
 const CreateLobby = lazy(() => import('app/screens/create-lobby/create-lobby'), 'CreateLobby')

@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react'
 import type { LFGEventRecord, LFGEventStatus } from 'app/api/records/lfg'
-import { goToLFGScreen, goToTabs } from 'app/navigators/go-to'
-import { navigationPush } from 'app/navigators/navigate'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { goToLFGScreen, goToTabs } from 'app/go-to'
+import { navigationPush } from 'app/go-to/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { onForeground } from 'app/platform/lifecycle/app-state'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 
 jest.mock('app/platform/lifecycle/app-state')
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const alerts = () => jest.mocked(showGeneralAlert).mock.calls.map(([{ titleTx }]) => titleTx)
 

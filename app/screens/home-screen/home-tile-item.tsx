@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
+import { goToHomeContentScreen } from 'app/go-to'
 import type { HomeTile } from 'app/models/content-store/home-feed'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToHomeContentScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { ContentTile } from './content-tile'

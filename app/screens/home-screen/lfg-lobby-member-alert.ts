@@ -1,7 +1,7 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
+import { goToLFGScreen } from 'app/go-to'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { goToLFGScreen } from 'app/navigators/go-to'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 
 interface Options {
   /** Resolves when the search has ended or another device has answered. */

@@ -1,6 +1,6 @@
+import { getActiveRouteName } from 'app/go-to/navigation-state'
+import { RootNavigation } from 'app/go-to/root-navigation'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { getActiveRouteName } from 'app/navigators/navigation-state'
-import { RootNavigation } from 'app/navigators/root-navigation'
 import { when } from 'mobx'
 import { lfgLobbyMemberAlert } from './lfg-lobby-member-alert'
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { goToEventDetailsScreen, goToGameConnectAutoJoinScreen, waitForNavAnim } from 'app/go-to'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToEventDetailsScreen, goToGameConnectAutoJoinScreen, waitForNavAnim } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { IS_IOS } from 'app/platform/constants'
 import { handleLink } from 'app/services/links'

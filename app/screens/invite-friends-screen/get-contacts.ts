@@ -1,8 +1,8 @@
 import type { ContactRecord } from 'app/api/records/people'
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import { readContacts } from 'app/platform/contacts'
 import type { DeviceContact } from 'app/platform/contacts.types'
 import { openSettings } from 'app/platform/links/links'
-import { showGeneralAlert } from 'app/utils/alerts'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
 
 /** One phone number of a contact. */

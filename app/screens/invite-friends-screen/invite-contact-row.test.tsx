@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { openOutside } from 'app/platform/links/links'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { InviteContactRow } from './invite-contact-row'
 
 jest.mock('app/platform/links/links', () => ({ openOutside: jest.fn() }))
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const invited = jest.fn()
 

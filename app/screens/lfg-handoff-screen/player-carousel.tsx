@@ -2,7 +2,7 @@ import { GameSelectIcon } from 'app/components/game-select-icon'
 import { SnapScroll } from 'app/design-system/components/atoms/snap-scroll'
 import type { LFGMemberEvent } from 'app/models/records/lfg-event'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { usePageColumn } from 'app/utils/use-page-column'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 

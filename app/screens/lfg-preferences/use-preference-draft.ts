@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useTask } from 'app/dialogs/use-task'
+import { goToLFGScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToLFGScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { useTask } from 'app/utils/use-task'
 import { useEffect, useState } from 'react'
 
 /**

@@ -1,7 +1,7 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
 import type { TxKey } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 
 const questionFor = ({ lobbyStore }: RootStore): TxKey => {
   if (!lobbyStore.lobby) return 'lfgSheet.cancelAlone'

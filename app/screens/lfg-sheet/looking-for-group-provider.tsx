@@ -1,6 +1,6 @@
+import { closeSearchPages } from 'app/go-to'
 import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { closeSearchPages } from 'app/navigators/go-to'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useEffect } from 'react'

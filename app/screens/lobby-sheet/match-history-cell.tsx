@@ -1,7 +1,7 @@
 import { isMatchGame, type UserMatchRecord } from 'app/api/records/match-stats'
 import { GenericMatch } from 'app/components/generic-match'
+import { goToMatchDetailsScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToMatchDetailsScreen } from 'app/navigators/go-to'
 import { Pressable } from 'app/platform/touch/pressable'
 
 interface Props {

@@ -1,10 +1,10 @@
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 import type { MemberDetailsProps } from './lobby-member-details'
 import { getMemberActions } from './member-actions'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 test.each([
   ['ok', 0],

@@ -1,10 +1,10 @@
 import type { Action } from 'app/components/action-menu'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
+import { goToProfileScreen } from 'app/go-to'
 import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { goToProfileScreen } from 'app/navigators/go-to'
 import { themePalette } from 'app/theme'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 import type { MemberDetailsProps } from './lobby-member-details'
 
 /** The actions for another member, in the menu's order. */

@@ -1,11 +1,11 @@
+import { showFailure } from 'app/dialogs/show-failure'
+import { useTask } from 'app/dialogs/use-task'
+import { goToLFGScreen } from 'app/go-to'
+import { push } from 'app/go-to/steps'
 import type { TxKey } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToLFGScreen } from 'app/navigators/go-to'
-import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { showFailure } from 'app/utils/show-failure'
-import { useTask } from 'app/utils/use-task'
 
 /** The page's button. Without `press` it is disabled, and the note says why. */
 export interface SearchStep {

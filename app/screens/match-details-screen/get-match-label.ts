@@ -1,5 +1,5 @@
 import type { LolScoreboardRecord, ValorantScoreboardRecord } from 'app/api/records/match-stats'
-import { formatDate } from 'app/utils/dates'
+import { formatDate } from 'app/dates/dates'
 
 export type MatchInfo = ValorantScoreboardRecord['matchInfo'] | LolScoreboardRecord['matchInfo']
 

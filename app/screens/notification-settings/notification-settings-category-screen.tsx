@@ -1,7 +1,7 @@
 import { HeaderRow, LabelRow, TextRow } from 'app/design-system/components/molecules/rows'
+import { show } from 'app/go-to/steps'
 import type { NotificationSettingsSubcategory } from 'app/models/notifications-store/notification-settings'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { compareText } from 'app/utils/compare-text'
 import { observer } from 'mobx-react-lite'

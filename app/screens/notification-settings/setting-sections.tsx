@@ -1,6 +1,6 @@
 import { RadioRow, SpacerRow, SwitchRow } from 'app/design-system/components/molecules/rows'
+import { showFailure } from 'app/dialogs/show-failure'
 import type { NotificationSettingsSection } from 'app/models/notifications-store/notification-settings'
-import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { inOrder } from './in-order'

@@ -1,10 +1,10 @@
 import { type Birthday, BirthdayFields } from 'app/components/birthday-fields'
 import { Text } from 'app/components/text'
 import { Headline } from 'app/design-system/components/atoms/headline'
+import { useTask } from 'app/dialogs/use-task'
+import { push } from 'app/go-to/steps'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { SignupPage } from './signup-page'
 

@@ -1,10 +1,10 @@
 import { FieldScreen } from 'app/components/field-screen'
 import { PhoneInput, type PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
+import { getErrorMessage } from 'app/dialogs/error-message'
+import { push } from 'app/go-to/steps'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { getErrorMessage } from 'app/utils/error-message'
 import { useRef, useState } from 'react'
 
 const words: Record<string, TxKey | undefined> = {

@@ -1,6 +1,6 @@
 import { SpacerRow, TextRow, type TextRowProps } from 'app/design-system/components/molecules/rows'
+import { goToAccountPrivacyScreen, goToGameStatCardsSettingsScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToAccountPrivacyScreen, goToGameStatCardsSettingsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'

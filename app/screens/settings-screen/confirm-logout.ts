@@ -1,7 +1,7 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { isAnythingWritten } from 'app/models/root-store/written-records'
-import { showGeneralAlert } from 'app/utils/alerts'
 
 export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore

@@ -3,17 +3,17 @@ import { Screen } from 'app/components/screen'
 import { tolvaSupportUrl } from 'app/config/links'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
-import { useStores } from 'app/models/root-store/root-store-context'
 import {
   goGameVerificationScreen,
   goToLegalDocument,
   goToNotificationSettingsScreen,
   goToUserProfileEditScreen,
-} from 'app/navigators/go-to'
-import { show } from 'app/navigators/go-to/steps'
+} from 'app/go-to'
+import { show } from 'app/go-to/steps'
+import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { openLink } from 'app/platform/links/open-link'
 import { palette } from 'app/theme/design-system'
-import { openLink } from 'app/utils/open-link'
 import { observer } from 'mobx-react-lite'
 import { ScrollView } from 'react-native'
 import { AppVersion } from './app-version'

@@ -1,7 +1,7 @@
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
 import type { Game } from 'app/models/game-store/game'
 import type { GameStore } from 'app/models/game-store/game-store'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 
 async function remove({ id, platforms }: Game, gameStore: GameStore) {
   if (gameStore.pendingVerifiedGameArray.includes(id))

@@ -1,4 +1,4 @@
-import { showGeneralAlert } from 'app/utils/alerts'
+import { showGeneralAlert } from 'app/dialogs/alerts'
 
 /** Asks twice: without a game there are no events and no rewards. */
 export const askToSkip = (skip: () => void) =>

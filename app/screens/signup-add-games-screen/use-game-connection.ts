@@ -1,4 +1,7 @@
 import { CS2_GAME_ID } from 'app/config/build-config'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
+import { show } from 'app/go-to/steps'
 import type { Game } from 'app/models/game-store/game'
 import {
   getRSOTokens,
@@ -7,10 +10,7 @@ import {
 } from 'app/models/game-verification-store/outside-sign-ons'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 
 type Navigation = ScreenProps<'addGamesScreen'>['navigation']
 

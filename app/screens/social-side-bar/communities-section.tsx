@@ -1,6 +1,6 @@
 import { GOOGLE_FORM_URL } from 'app/config/build-config'
+import { goToCommunityScreen, goToDiscoverScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityScreen, goToDiscoverScreen } from 'app/navigators/go-to'
 import { openOutside } from 'app/platform/links/links'
 import { observer } from 'mobx-react-lite'
 import { PlacesSection } from './places-section'

@@ -1,5 +1,5 @@
+import { goToCreateGroupScreen, goToGroupScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCreateGroupScreen, goToGroupScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { PlacesSection } from './places-section'
 import type { SearchedSectionProps } from './side-bar-section'

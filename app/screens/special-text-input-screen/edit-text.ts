@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { goToSpecialTextInputScreen } from 'app/go-to'
 import type { TxKey } from 'app/i18n/translate'
-import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { RouteParams } from 'app/navigators/routes'
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'dispatch'>

@@ -1,9 +1,9 @@
 import { LONGEST } from 'app/api/records/limits'
 import { useLoad } from 'app/components/use-load'
+import { showFailure } from 'app/dialogs/show-failure'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { showFailure } from 'app/utils/show-failure'
 import { editText } from '../special-text-input-screen/edit-text'
 
 /** Edits the bio on a separate page, which saves it. Updates the profile page below too, if there is one. */

@@ -1,8 +1,8 @@
 import type { Result } from 'app/api/result'
 import { useForm } from 'app/components/form-cells'
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import type { Stale } from 'app/models/helpers/call-api'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { showGeneralAlert } from 'app/utils/alerts'
 
 const question = { titleTx: 'userProfile.sureCancel', messageTx: 'userProfile.sureCancelMessage' } as const
 

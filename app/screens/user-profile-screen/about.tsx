@@ -1,14 +1,9 @@
 import { IconPlateButton } from 'app/components/icon-plate-button'
 import { Text } from 'app/components/text'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
+import { goToAllBadgesScreen, goToCommunityScreen, goToMutualFriendsScreen, goToMutualGamesScreen } from 'app/go-to'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
-import {
-  goToAllBadgesScreen,
-  goToCommunityScreen,
-  goToMutualFriendsScreen,
-  goToMutualGamesScreen,
-} from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, useEffect } from 'react'

@@ -1,7 +1,7 @@
 import type { ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
+import { waitForNavAnim } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { UserProfileScreen } from 'app/models/user-store/user-profile-screen'
-import { waitForNavAnim } from 'app/navigators/go-to'
 import { isAlive } from 'mobx-state-tree'
 import { useRelationChanges } from './use-relation-changes'
 

@@ -1,10 +1,10 @@
-import { goToProfileScreen } from 'app/navigators/go-to'
+import { generalErrorAlert } from 'app/dialogs/alerts'
+import { goToProfileScreen } from 'app/go-to'
 import { screens } from 'app/navigators/screens'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { useProfilePage } from './use-profile-page'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const ben = { id: 'user-ben', username: 'ben', profilePicUrl: '', verified: 0 }
 

@@ -1,9 +1,9 @@
 import { useConfirmationModal } from 'app/components/confirmation-modal'
+import { generalErrorAlert, showGeneralAlert } from 'app/dialogs/alerts'
+import { useTask } from 'app/dialogs/use-task'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { UserProfileScreen } from 'app/models/user-store/user-profile-screen'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { useTask } from 'app/utils/use-task'
 import { isAlive } from 'mobx-state-tree'
 
 const source = { source: 'user-profile' }

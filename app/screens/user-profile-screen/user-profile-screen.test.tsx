@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { goToProfileScreen } from 'app/navigators/go-to'
+import { goToProfileScreen } from 'app/go-to'
 import { screens } from 'app/navigators/screens'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { UserProfile } from './user-profile-screen'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 Object.assign(screens, { userProfileScreen: UserProfile })
 
 const ben = { user_id: 'user-ben', username: 'ben', profilePicUrl: '', private: true }

@@ -5,7 +5,7 @@ import {
   CollapsibleTabView,
   CollapsibleTabViewContext,
 } from 'app/design-system/components/molecules/collapsible-tab-view'
-import { goToCreatePostScreen } from 'app/navigators/go-to'
+import { goToCreatePostScreen } from 'app/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
 import { observer } from 'mobx-react-lite'

@@ -1,9 +1,9 @@
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
 import { helpArticleUrls } from 'app/config/links'
+import { openLink } from 'app/platform/links/open-link'
 import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
-import { openLink } from 'app/utils/open-link'
 import { StyleSheet, View } from 'react-native'
 
 export const NoInviteFoundSheet = ({ entryType }: { entryType: 'Email' | 'Twitch' }) => (

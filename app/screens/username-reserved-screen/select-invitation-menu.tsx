@@ -1,6 +1,6 @@
 import { ActionMenu } from 'app/components/action-menu'
+import { navigate } from 'app/go-to/navigate'
 import { translate } from 'app/i18n/translate'
-import { navigate } from 'app/navigators/navigate'
 
 interface SelectInvitationMenuProps {
   hideMenu: () => void

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { show } from 'app/navigators/go-to/steps'
+import { show } from 'app/go-to/steps'
 import { type ReactNode, useRef } from 'react'
 import { type GestureResponderEvent, View, type ViewStyle } from 'react-native'
 

@@ -2,7 +2,7 @@ import { ErrorLine, NextButton, StepFrame } from 'app/components/steps'
 import { PhoneInput, type PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { focusKeyboard } from 'app/platform/inputs/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useState } from 'react'
 

@@ -1,11 +1,11 @@
+import { generalErrorAlert, showGeneralAlert } from 'app/dialogs/alerts'
+import { useTask } from 'app/dialogs/use-task'
+import { waitForNavAnim } from 'app/go-to'
 import {
   AGE_VERIFICATION_BOTTOMSHEET,
   UserAgeVerificationStatuses,
 } from 'app/models/age-verification-store/age-verification-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { waitForNavAnim } from 'app/navigators/go-to'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { useTask } from 'app/utils/use-task'
 import { useEffect, useRef } from 'react'
 import { useIDScanner } from './id-scanner'
 

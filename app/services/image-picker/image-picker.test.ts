@@ -1,6 +1,6 @@
+import * as alerts from 'app/dialogs/alerts'
 import * as constants from 'app/platform/constants'
 import * as picker from 'app/platform/media/image-picker'
-import * as alerts from 'app/utils/alerts'
 import { finishForSignOut } from 'app/utils/before-sign-out'
 import { until } from 'app/utils/testing/until'
 import { cropRequest } from './crop-request'
@@ -8,7 +8,7 @@ import { enlarge, partInFrame, settle } from './placement'
 import { showImagePicker } from './show-image-picker'
 
 jest.mock('app/platform/media/image-picker', () => ({ pickMedia: jest.fn() }))
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 test('a file of 200 MiB is accepted, a larger one rejected with an alert', async () => {
   const picked = { path: 'p', mime: 'video/mp4', width: 1, height: 1, size: 209_715_200 }

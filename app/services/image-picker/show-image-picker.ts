@@ -1,8 +1,8 @@
+import { generalErrorAlert, showGeneralAlert } from 'app/dialogs/alerts'
 import { IS_WEB } from 'app/platform/constants'
 import { delayUpdate } from 'app/platform/lifecycle/hold-open'
 import { cropPicture } from 'app/platform/media/crop-picture'
 import { type PickedMedia, pickMedia } from 'app/platform/media/image-picker'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { type Crop, choosePart, closeCropper } from './crop-request'
 import { orGiveUp } from './fetching'
 

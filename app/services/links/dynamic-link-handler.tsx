@@ -1,7 +1,7 @@
 import { SHORT_LINK_HOSTS } from 'app/config/build-config'
 import { useOpenSheets } from 'app/design-system/components/molecules/bottom-sheet'
+import type { ContainerRef } from 'app/go-to/root-navigation'
 import { useStores } from 'app/models/root-store/root-store-context'
-import type { ContainerRef } from 'app/navigators/root-navigation'
 import { takeLaunchLink } from 'app/platform/links/launch-link'
 import { onLink, resolveShortLink } from 'app/platform/links/links'
 import { getLinkType } from 'app/utils/link-formats'

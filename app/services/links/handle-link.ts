@@ -1,13 +1,13 @@
 import { MetricKinds } from 'app/api/families/metrics'
+import { showFailure } from 'app/dialogs/show-failure'
+import { goToGameConnectAutoJoinScreen } from 'app/go-to'
+import { getActiveRouteName } from 'app/go-to/navigation-state'
+import { RootNavigation } from 'app/go-to/root-navigation'
+import type { Navigation } from 'app/go-to/steps'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { goToGameConnectAutoJoinScreen } from 'app/navigators/go-to'
-import type { Navigation } from 'app/navigators/go-to/steps'
-import { getActiveRouteName } from 'app/navigators/navigation-state'
-import { RootNavigation } from 'app/navigators/root-navigation'
 import { closeBrowser } from 'app/platform/links/in-app-browser'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { connectsGame, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
-import { showFailure } from 'app/utils/show-failure'
 import { linkKinds } from './link-kinds'
 
 /** Drops ids with characters that would change a path on the server or in the live databases. */

@@ -1,4 +1,4 @@
-import type { RootStore } from 'app/models/root-store/root-store'
+import { showFailure } from 'app/dialogs/show-failure'
 import {
   goToCommentScreen,
   goToCommunityScreen,
@@ -7,9 +7,9 @@ import {
   goToGroupScreen,
   goToManageAccountScreen,
   goToProfileScreen,
-} from 'app/navigators/go-to'
-import type { Navigation } from 'app/navigators/go-to/steps'
-import { showFailure } from 'app/utils/show-failure'
+} from 'app/go-to'
+import type { Navigation } from 'app/go-to/steps'
+import type { RootStore } from 'app/models/root-store/root-store'
 
 type Open<Key extends string> = (
   values: Record<Key, string> & { communityId?: string },

@@ -1,6 +1,6 @@
 import { Text } from 'app/design-system/components/atoms/text'
+import { goToLoginAsUserScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToLoginAsUserScreen } from 'app/navigators/go-to'
 import { useAppWindow } from 'app/platform/window/safe-area'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
-import { goToCommunityScreen, goToProfileScreen, waitForNavAnim } from 'app/navigators/go-to'
-import { getActiveRoutes } from 'app/navigators/navigation-state'
-import { RootNavigation } from 'app/navigators/root-navigation'
+import { goToCommunityScreen, goToProfileScreen, waitForNavAnim } from 'app/go-to'
+import { getActiveRoutes } from 'app/go-to/navigation-state'
+import { RootNavigation } from 'app/go-to/root-navigation'
 import type { RouteParams } from 'app/navigators/routes'
 
 type EntryPoint = NonNullable<NonNullable<RouteParams['createPostScreen']>['entryPoint']>

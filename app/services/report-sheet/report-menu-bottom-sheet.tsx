@@ -3,7 +3,7 @@ import { translate } from 'app/i18n/translate'
 import { lazy } from 'app/lazy/lazy'
 import { REPORT_OBJECT_MENU } from 'app/models/report-store/report-store'
 import { IS_WEB } from 'app/platform/constants'
-import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
+import { useKeyboardShown } from 'app/platform/inputs/use-keyboard-shown'
 
 const ReportMenu = lazy(() => import('./report-menu'), 'ReportMenu')
 

@@ -1,13 +1,13 @@
 import type { ShareObject } from 'app/api/records/share-object'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { getRefusalTx } from 'app/dialogs/show-failure'
+import { goToDMScreen } from 'app/go-to'
 import type { TxKey } from 'app/i18n/translate'
 import { SHARE_OBJECT_BOTTOMSHEET } from 'app/models/bottom-sheet-store/bottom-sheet-store'
 import type { ShareTarget } from 'app/models/direct-message-store/direct-message-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToDMScreen } from 'app/navigators/go-to'
 import { randomId } from 'app/platform/random-id'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { getRefusalTx } from 'app/utils/show-failure'
 import { useRef, useState } from 'react'
 
 export type Target = ShareTarget & { id: string }

@@ -1,6 +1,6 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { useEffect, useState } from 'react'
 
 /** The link of an object, once the server has made one; a failed request is retried. */

@@ -4,10 +4,10 @@ import LibraryMarkdown, {
   type RenderRules,
   renderRules,
 } from '@ronradtke/react-native-markdown-display'
+import { openLink } from 'app/platform/links/open-link'
 import { followTextSize } from 'app/platform/views/text-scale'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES, FONT_SIZES, type FontFamily, type FontSize, LINE_HEIGHTS } from 'app/theme/typography'
-import { openLink } from 'app/utils/open-link'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { StyleSheet, Text } from 'react-native'
 

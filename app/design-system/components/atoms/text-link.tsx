@@ -1,4 +1,4 @@
-import { openLink } from 'app/utils/open-link'
+import { openLink } from 'app/platform/links/open-link'
 import { Text, type TextProps } from './text'
 
 /** A text that opens a URL. */

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useToast } from 'app/components/toast'
 import { ActionMenu, useSheetRef } from 'app/design-system'
+import { showGeneralAlert } from 'app/dialogs/alerts'
+import { showFailure } from 'app/dialogs/show-failure'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { copyText } from 'app/platform/sharing/clipboard'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { showFailure } from 'app/utils/show-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 

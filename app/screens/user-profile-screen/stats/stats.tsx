@@ -7,13 +7,9 @@ import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
 import { GameStatCard } from 'app/design-system/components/organisms/stat-cards'
+import { goToRoundHistoryScreen, goToServerDrivenMatchHistoryScreen, goToUserMatchHistoryScreen } from 'app/go-to'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
-import {
-  goToRoundHistoryScreen,
-  goToServerDrivenMatchHistoryScreen,
-  goToUserMatchHistoryScreen,
-} from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { use, useState } from 'react'

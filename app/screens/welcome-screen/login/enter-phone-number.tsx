@@ -1,6 +1,6 @@
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
-import { focusKeyboardForPhone } from 'app/utils/focus-keyboard'
+import { focusKeyboardForPhone } from 'app/platform/inputs/focus-keyboard'
 import { use, useEffect, useRef } from 'react'
 import { PhoneForm, type PhoneFormProps } from '../phone-form'
 

@@ -1,7 +1,7 @@
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { focusKeyboard } from 'app/platform/inputs/focus-keyboard'
 import { use, useEffect, useRef } from 'react'
 import { PhoneForm } from '../phone-form'
 

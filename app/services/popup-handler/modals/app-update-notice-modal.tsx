@@ -1,6 +1,6 @@
 import { Button, FlexView, Text } from 'app/design-system'
+import { attemptAppUpgrade } from 'app/platform/updates/attempt-app-upgrade'
 import { moderateScale } from 'app/theme/scale'
-import { attemptAppUpgrade } from 'app/utils/attempt-app-upgrade'
 import { StyleSheet } from 'react-native'
 import { type PopupProps, PopupWindow } from '../popup-window'
 

@@ -1,4 +1,4 @@
-import { useAnnouncedCount } from 'app/utils/use-announced-count'
+import { useAnnouncedCount } from 'app/platform/accessibility/use-announced-count'
 import { useRef, useState } from 'react'
 import type { ListHandle } from './list.types'
 

@@ -1,5 +1,5 @@
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import { isValidRange } from 'app/utils/text-entities/ranges'
+import { isValidRange } from 'app/models/records/text-entities/ranges'
 
 interface Run {
   text: string

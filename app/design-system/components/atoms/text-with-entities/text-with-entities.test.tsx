@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react'
-import { openURLOrApp } from 'app/utils/open-link'
+import { openURLOrApp } from 'app/platform/links/open-link'
 import { LiveTextWithEntities, TextWithEntities } from './text-with-entities'
 
-jest.mock('app/utils/open-link')
+jest.mock('app/platform/links/open-link')
 
 test.each([
   ['tonight’s stream', 'https://twitch.tv/ana', 'https://twitch.tv/ana'],

@@ -1,6 +1,6 @@
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import { Reachable } from 'app/platform/accessibility/reachable'
 import { IS_WEB } from 'app/platform/constants'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, type PropsWithChildren, useState } from 'react'
 import { ErrorBoundary } from '../../atoms/error-boundary'

@@ -1,5 +1,5 @@
 import { useAppWindow } from 'app/platform/window/safe-area'
-import { usePageColumn } from 'app/utils/use-page-column'
+import { usePageColumn } from 'app/platform/window/use-page-column'
 import { useMemo } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GAP } from './gap'

@@ -1,6 +1,6 @@
+import { daysFromToday } from 'app/dates/calendar'
+import { formatEventTime } from 'app/dates/event-times'
 import { translate, translatePlural } from 'app/i18n/translate'
-import { daysFromToday } from 'app/utils/calendar'
-import { formatEventTime } from 'app/utils/event-times'
 import { observer } from 'mobx-react-lite'
 import { Text, type TextProps } from '../../atoms/text'
 import { type CountdownValues, useCountdown } from '../countdown-timer'

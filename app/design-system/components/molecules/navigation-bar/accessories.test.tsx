@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react'
-import { showGeneralAlert } from 'app/utils/alerts'
+import { showGeneralAlert } from 'app/dialogs/alerts'
 import type { ComponentProps } from 'react'
 import { NavBarBackButton } from './accessories'
 
-jest.mock('app/utils/alerts')
+jest.mock('app/dialogs/alerts')
 
 const goBack = jest.fn()
 

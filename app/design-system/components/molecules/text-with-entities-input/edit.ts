@@ -1,7 +1,7 @@
 import type { TextRange } from 'app/api/records/text-entities'
+import { BREAKING_CHARACTERS, isLinkTo, linkAt, wordAt } from 'app/models/records/text-entities/links'
+import { doRangesOverlap } from 'app/models/records/text-entities/ranges'
 import type { TextWithEntities } from 'app/models/records/text-with-entities'
-import { BREAKING_CHARACTERS, isLinkTo, linkAt, wordAt } from 'app/utils/text-entities/links'
-import { doRangesOverlap } from 'app/utils/text-entities/ranges'
 
 /**
  * Finds the range of the old text that an edit replaced. With repeated letters the diff is ambiguous, so the selection

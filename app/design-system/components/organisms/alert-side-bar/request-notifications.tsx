@@ -1,9 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
 import type { Result } from 'app/api/result'
-import type { TxKey } from 'app/i18n/translate'
-import type { Stale } from 'app/models/helpers/call-api'
-import type { Notification } from 'app/models/notifications-store/notification'
-import { useStores } from 'app/models/root-store/root-store-context'
+import { showFailure } from 'app/dialogs/show-failure'
+import { requestFailures } from 'app/dialogs/situation-alerts'
+import { useTask } from 'app/dialogs/use-task'
 import {
   goToCommunityRulesScreen,
   goToCommunityScreen,
@@ -12,11 +11,12 @@ import {
   goToGroupScreen,
   goToProfileScreen,
   waitForNavAnim,
-} from 'app/navigators/go-to'
+} from 'app/go-to'
+import type { TxKey } from 'app/i18n/translate'
+import type { Stale } from 'app/models/helpers/call-api'
+import type { Notification } from 'app/models/notifications-store/notification'
+import { useStores } from 'app/models/root-store/root-store-context'
 import { getNotificationKind } from 'app/push/notification-kinds'
-import { showFailure } from 'app/utils/show-failure'
-import { requestFailures } from 'app/utils/situation-alerts'
-import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import {

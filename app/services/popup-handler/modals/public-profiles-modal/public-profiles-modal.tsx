@@ -1,7 +1,7 @@
 import { Button, Text } from 'app/design-system'
+import { goToPrivacyVisibilityScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
-import { goToPrivacyVisibilityScreen } from 'app/navigators/go-to'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

@@ -1,7 +1,7 @@
+import { getTimeFromNowText } from 'app/dates/dates'
 import type { Notification } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useMoreAction } from 'app/platform/accessibility/more-action'
-import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'

@@ -1,9 +1,0 @@
-import { goToLFGScreen } from './go-to'
-import { openApp } from './testing/open-app'
-
-test('a page requested before the navigators are ready opens as soon as they are', async () => {
-  goToLFGScreen()
-  const app = openApp()
-  await app.do(() => {})
-  expect(app.getPages()).toEqual(['homeStack::Home Drawer::LFG Stack::LFG'])
-})
