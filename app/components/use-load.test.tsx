@@ -78,15 +78,18 @@ test('a covered page doesn’t retry', async () => {
   expect(load).toHaveBeenCalledTimes(1)
 })
 
-test('after a pull, a failure causes an alert, unless the page shows it', async () => {
-  const load = succeeding()
-  const page = await open(load)
-  for (const kind of ['rejected', 'not-found']) {
-    load.mockResolvedValueOnce({ kind })
-    await page.refresh()
-  }
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
-})
+test.each(['ok', 'rejected'])(
+  'after a pull, a failure causes an alert, unless the page shows it: first %s',
+  async (first) => {
+    const load = succeeding().mockResolvedValueOnce({ kind: first }) // a page may show what another one has loaded
+    const page = await open(load)
+    for (const kind of ['rejected', 'not-found']) {
+      load.mockResolvedValueOnce({ kind })
+      await page.refresh()
+    }
+    expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  },
+)
 
 test('an open page reloads when the network returns, without a flash if the first request is lost', async () => {
   const lost = { kind: 'cannot-connect', temporary: true }

@@ -59,7 +59,7 @@ export function useLoad(load: () => Promise<Outcome | null | undefined>, { once 
     setIsRefreshing(true)
     const result = await reload()
     setIsRefreshing(false)
-    if (state === 'done' && !isNotFound(result)) showFailure(result) // otherwise the page shows the failure
+    if (!isNotFound(result)) showFailure(result) // a page that shows older data from the store hides its `state`
   })
 
   const loadIfNeeded = useStableCallback(() => {
