@@ -104,6 +104,14 @@ test('an open page reloads when the network returns, without a flash if the firs
   expect(page.takeShown()).not.toContain('pending')
 })
 
+test('after a time-out, which Android reports as a lost connection, the error shows at once', async () => {
+  const load = succeeding().mockImplementationOnce(() => wait(2500).then(() => ({ kind: 'cannot-connect' })))
+  const page = await open(load)
+  await page.pass(2600)
+  screen.getByText('error')
+  expect(load).toHaveBeenCalledTimes(1)
+})
+
 test.each(['user', 'network'])(
   'a page that loads only once does so again when the %s returns after a failure',
   async (who) => {

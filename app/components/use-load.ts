@@ -3,6 +3,7 @@ import { isNotFound, isUnanswered } from 'app/api/result'
 import { showFailure } from 'app/dialogs/show-failure'
 import { onReturn } from 'app/platform/lifecycle/app-return'
 import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
+import { startStopwatch } from 'app/platform/lifecycle/standstill'
 import type { LoadState } from 'app/utils/load-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { use, useCallback, useEffect, useRef, useState } from 'react'
@@ -14,6 +15,9 @@ interface Outcome {
 
 /** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
 const PAUSE = 3000
+
+/** Milliseconds within which a lost connection is noticed. Later it is a time-out, which Android reports the same way. */
+const SOON = 2000
 
 /** Sheets are outside of the navigator, where `useFocusEffect` throws. */
 const useMountEffect: typeof useFocusEffect = (effect) => useEffect(effect, [effect])
@@ -40,9 +44,12 @@ export function useLoad(load: () => Promise<Outcome | null | undefined>, { once 
     const isOver = () => !isShown.current || number !== latest.current
     const send = async (): Promise<Outcome> => (await load()) ?? { kind: 'ok' }
     const attempt = async () => {
+      const time = startStopwatch()
       let result = await send()
+      const { ran } = time.read()
+      time.stop()
       // After a return, the first request is often lost with its old connection.
-      if (result.kind === 'cannot-connect' && !isOver()) result = await send()
+      if (result.kind === 'cannot-connect' && ran < SOON && !isOver()) result = await send()
       if (isOver()) return { kind: 'stale' }
       const isLoaded = result.kind === 'ok' || result.kind === 'stale'
       setState((shown) => (isLoaded || shown === 'done' ? 'done' : 'error'))
