@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
+import { localServer } from 'server/local/client'
 import { conversations } from 'server/world/conversations'
-import { gather } from '../../e2e/gather'
+import { askAs, gather } from '../../e2e/gather'
 import { follow } from '../user/places'
 import { under } from '../views/view'
 import { chat, test } from './fixtures'
@@ -109,4 +110,15 @@ test('the system’s back action keeps the options chosen for a post', async ({ 
   await phone.goBack()
   await phone.see('No one')
   await phone.see('ben')
+})
+
+test('a community without rules and minimum age can be joined even if the server can’t tell the user’s age', async ({
+  start,
+  server,
+}) => {
+  await (await askAs(server.url, 'ana'))('POST', '/communities/sunday-fairway/leave')
+  await localServer(server.url).fail({ method: 'GET', path: '*/age-verification-status', status: 500, times: 99 })
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=sunday-fairway' })
+  await phone.press('Join Community')
+  await phone.press('Accept & Join')
 })

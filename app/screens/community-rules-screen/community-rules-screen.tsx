@@ -32,7 +32,8 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
   const { state, reload } = useLoad(async () => {
     const opened = await communityStore.getCommunity(communityId)
     if (!opened) return { kind: 'server' }
-    return firstFailure(await Promise.all([opened.fetchRules(), opened.fetchAgeVerificationStatus()]))
+    const [rules, age] = await Promise.all([opened.fetchRules(), opened.fetchAgeVerificationStatus()])
+    return firstFailure([rules, opened.min_age_requirement ? age : undefined])
   })
   // An age check decides whether the user may join.
   useEffect(() => reaction(() => ageVerificationStore.status, reload), [ageVerificationStore, reload])
