@@ -6,13 +6,13 @@ import { List } from 'app/design-system/components/atoms/list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { TextRow } from 'app/design-system/components/molecules/rows'
-import { showFailure } from 'app/dialogs/show-failure'
 import { goToBadgeManagementScreen } from 'app/go-to'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NotFoundScreen } from './not-found-screen'
 
 const newestFirst = (one: UserBadgeRecord, other: UserBadgeRecord) =>
   Date.parse(other.added_on) - Date.parse(one.added_on)
@@ -28,18 +28,15 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
   const [opened, setOpened] = useState(-1)
   const { bottom } = useSafeAreaInsets()
 
-  const { isRefreshing, refresh } = useLoad(
+  const { isGone, state, reload, isRefreshing, refresh } = useLoad(
     async () => {
       const result = await userStore.fetchBadgesOf(userId)
       if (result.kind === 'ok') setBadges(result.userBadges.sort(newestFirst))
-      else if (navigation.isFocused()) {
-        showFailure(result)
-        navigation.goBack()
-      }
-      return undefined // the failure has been reported
+      return result
     },
     { once: true },
   )
+  if (isGone) return <NotFoundScreen />
 
   return (
     <Screen backgroundColor="white">
@@ -58,9 +55,7 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
         refreshing={isRefreshing}
         onRefresh={refresh}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
-        ListEmptyComponent={
-          <ListState state={badges ? 'done' : 'pending'} onRetry={refresh} tx="discoverScreen.noBadges" />
-        }
+        ListEmptyComponent={<ListState state={state} onRetry={reload} tx="discoverScreen.noBadges" />}
         renderItem={({ item, index }) => (
           <TextRow
             leftImgSource={{ uri: item.img_url }}

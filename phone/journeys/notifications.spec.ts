@@ -113,6 +113,18 @@ for (const isOwn of [false, true])
     await phone.press('I understand')
   })
 
+test('a notification about a badge leads to all badges even if the first request is lost', async ({
+  start,
+  server,
+}) => {
+  const phone = start()
+  await phone.see('Good to see you, Ana!')
+  await localServer(server.url).fail({ method: 'GET', path: '/user-badges/*', status: 0, times: 2 }) // also for the profile below
+  phone.emit('rnfb_messaging_notification_opened', { data: { notification_type: 'user_earned_badge' } })
+  await phone.see('Manage')
+  await phone.see('Full House')
+})
+
 test('a clip in full screen makes way for what a notification opens', async ({ start }) => {
   const phone = start()
   await phone.scrollTo('Full screen')
