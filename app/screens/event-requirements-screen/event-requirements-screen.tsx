@@ -50,7 +50,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
     const held = eventStore.getEvent(eventId)
     return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
   }
-  const { isGone, state, reload } = useLoad(load)
+  const { isGone, state, reload, isRefreshing, refresh } = useLoad(load)
   useEventClock(event)
   useFocusEffect(
     useCallback(
@@ -92,8 +92,8 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
           keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
           renderItem={({ item }) => <RequirementRow row={item} />}
           refreshable
-          refreshing={event?.loadingRequirements}
-          onRefresh={() => void event?.fetchEventRequirements()}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
           contentContainerStyle={rows[0] === 'step1Title' ? undefined : { paddingTop: 10 }}
         />
       ) : (
