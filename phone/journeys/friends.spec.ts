@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import { localServer } from 'server/local/client'
 import type { Device } from '../device'
 import { test } from './fixtures'
 
@@ -69,4 +70,11 @@ test('denied access to contacts leads to the settings, since the system doesn’
   await phone.press('Invite Friends')
   await phone.choose('Settings')
   await expect.poll(() => phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+})
+
+test('Discover suggests people even if its first request fails', async ({ start, server }) => {
+  await localServer(server.url).fail({ method: 'GET', path: '/discover-recommended/users', status: 500 })
+  const phone = start()
+  await phone.press('Discover')
+  await phone.see('No Bio')
 })

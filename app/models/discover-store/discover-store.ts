@@ -145,9 +145,13 @@ export const DiscoverStoreModel = types
     }),
   }))
   .actions((self) => ({
+    /** `getAllRecommended`, until the server responds. */
+    showAllRecommended: () =>
+      loadUntilAnswered(self, 'recommendations', async () => (await self.getAllRecommended()) ?? { kind: 'ok' }),
+  }))
+  .actions((self) => ({
     afterReturn() {
-      const load = async () => (await self.getAllRecommended()) ?? { kind: 'ok' }
-      if (self.recommendedUsersState) void loadUntilAnswered(self, 'recommendations', load)
+      if (self.recommendedUsersState) void self.showAllRecommended()
     },
   }))
 
