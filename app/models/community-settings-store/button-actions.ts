@@ -1,8 +1,7 @@
 import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { callApi, invalidate, okIfGone } from '../helpers/call-api'
+import { askedAt, callApi, invalidate, okIfGone } from '../helpers/call-api'
 import { onlyValid, replaceItems } from '../helpers/lists'
-import { nextSequence } from '../helpers/sequence'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { TwitchChannelModel } from './appearance-records'
 
@@ -42,16 +41,15 @@ export const buttonActions = (self: AdministeredCommunity) => ({
   }),
 
   fetchCommunityCurrentEvent: flow(function* (): Answer {
-    const askedAt = nextSequence()
     const result = yield* askAbout(self, 'featured events', (api, id) => api.fetchCommunityCurrentEvent(id))
     if (result.kind === 'ok')
-      self.communityCurrentEvent = cast(self.rootStore.eventStore.addEvents(result.events, askedAt))
+      self.communityCurrentEvent = cast(self.rootStore.eventStore.addEvents(result.events, askedAt(result)))
     return result
   }),
   fetchCommunityEvents: flow(function* (): Answer {
-    const askedAt = nextSequence()
     const result = yield* askAbout(self, 'events', (api, id) => api.fetchCommunityEvents(id))
-    if (result.kind === 'ok') self.communityEvents = cast(self.rootStore.eventStore.addEvents(result.events, askedAt))
+    if (result.kind === 'ok')
+      self.communityEvents = cast(self.rootStore.eventStore.addEvents(result.events, askedAt(result)))
     return result
   }),
   addCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {

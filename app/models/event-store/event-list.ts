@@ -3,9 +3,8 @@ import type { Pagination } from 'app/api/records/common'
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
 import { type Instance, types } from 'mobx-state-tree'
-import { callApi, type Flow, type Stale, type Store } from '../helpers/call-api'
+import { askedAt, callApi, type Flow, type Stale, type Store } from '../helpers/call-api'
 import { loadPage, type PaginationInfo } from '../helpers/pagination'
-import { nextSequence } from '../helpers/sequence'
 import { type Event, EventModel } from './event'
 
 /** References into the event store, which holds each event once. Deleted events drop out of the list. */
@@ -25,15 +24,11 @@ export function* loadEvents(
   pages: PaginationInfo,
   { refresh, load }: Loading,
 ): Flow<Page | Stale | undefined> {
-  let askedAt = 0
   return yield* loadPage(pages, {
     refresh,
-    load(page) {
-      askedAt = nextSequence()
-      return callApi(store, (api) => load(api, page))
-    },
-    show({ data }, put) {
-      const ids = store.rootStore.eventStore.addEvents(data.events, askedAt)
+    load: (page) => callApi(store, (api) => load(api, page)),
+    show(result, put) {
+      const ids = store.rootStore.eventStore.addEvents(result.data.events, askedAt(result))
       put(list, ids as unknown as Event[]) // a reference accepts an id too
     },
   })

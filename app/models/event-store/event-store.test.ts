@@ -113,11 +113,12 @@ test('joining and leaving succeed if their responses are lost, and a refusal upd
 })
 
 test('late responses don’t undo saving, joining, claiming or meeting a requirement', async () => {
-  const { communityStore, environment, eventStore } = app.stores
+  const { communityStore, environment, eventStore, gameStore } = app.stores
   const cup = await open(CUP)
+  await until(() => gameStore.games.length > 0)
   const { api } = environment
   /** Sends the request now, but holds back its response until `deliver` is called. */
-  const hold = (name: 'fetchEvent' | 'fetchEventsTabEvents') => {
+  const hold = (name: 'fetchEvent' | 'fetchEventsTabEvents' | 'getGameDefaultJoins') => {
     let deliver = () => {}
     const delivery = new Promise<void>((resolve) => {
       deliver = resolve
@@ -130,9 +131,9 @@ test('late responses don’t undo saving, joining, claiming or meeting a require
     })
     return deliver
   }
-  const deliverEvent = hold('fetchEvent')
-  const deliverList = hold('fetchEventsTabEvents')
-  const late = [cup.fetchEvent(), eventStore.fetchEventsTabEvents()]
+  const deliveries = [hold('fetchEvent'), hold('fetchEventsTabEvents'), hold('getGameDefaultJoins')]
+  const game = gameStore.games.find(({ id }) => id === cup.game_id)
+  const late = [cup.fetchEvent(), eventStore.fetchEventsTabEvents(), game?.getGameDefaultJoins()]
   await until(async () => (await app.askedBy('GET', '/events-browse')).length > 0)
 
   await communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
@@ -143,9 +144,9 @@ test('late responses don’t undo saving, joining, claiming or meeting a require
   await eventStore.newPopupRewards[0]?.claimReward('new-reward-popup')
   await app.local.fail({ method: 'GET', path: `/events/${CUP}`, status: 500 })
   await cup.joinEvent()
-  deliverEvent()
-  deliverList()
+  for (const deliver of deliveries) deliver()
   await Promise.all(late)
+  expect(game?.defaultEventJoins).toContain(CUP)
   expect([cup.requirementsMet, cup.displaySaved, cup.hasUserJoined]).toEqual([true, true, true])
   expect(cup.getReward('spring-cup-key')?.rewardState).toBe('claimed')
 })

@@ -3,10 +3,18 @@ import type { EventRecord } from 'app/api/records/events'
 import { isNotFound, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, invalidate, okIfMade, type Stale, trackLatest } from '../helpers/call-api'
+import {
+  askedAt,
+  callApi,
+  callApiLatest,
+  type Flow,
+  invalidate,
+  okIfMade,
+  type Stale,
+  trackLatest,
+} from '../helpers/call-api'
 import { isValid, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
-import { nextSequence } from '../helpers/sequence'
 import { setters } from '../helpers/setters'
 import { clientFieldNames } from './event-base'
 import { EventResultsModel } from './event-results'
@@ -41,10 +49,10 @@ const sharedFields = ['hasUserJoined', 'hasUserSaved', 'requirements', 'rewards'
 export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false }))
   .views((self) => ({
     /** Keeps changes that the user made to rewards after the list was requested. */
-    withChangedRewards: (rewards: EventRewardRecord[], askedAt: number) =>
+    withChangedRewards: (rewards: EventRewardRecord[], moment: number) =>
       rewards.map((reward) => {
         const known = self.getReward(reward.id)
-        return known && !trackLatest(known, 'record', askedAt)() ? getSnapshot(known) : reward
+        return known && !trackLatest(known, 'record', moment)() ? getSnapshot(known) : reward
       }),
   }))
   .actions((self) => ({
@@ -53,12 +61,12 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
      * Replaces the event with the server's record, except for fields that separate requests load. A record requested
      * before the user joined, saved, met a requirement or claimed a reward must not undo that.
      */
-    patchEvent(event: EventRecord, askedAt = nextSequence()) {
-      if (!trackLatest(self, 'record', askedAt)()) return
+    patchEvent(event: EventRecord, moment: number) {
+      if (!trackLatest(self, 'record', moment)()) return
       const known = getSnapshot(self)
-      const newer = sharedFields.filter((name) => !trackLatest(self, name, askedAt)())
+      const newer = sharedFields.filter((name) => !trackLatest(self, name, moment)())
       const kept = Object.fromEntries([...clientFieldNames, ...newer].map((name) => [name, known[name]]))
-      applySnapshot(self, { ...event, rewards: self.withChangedRewards(event.rewards ?? [], askedAt), ...kept })
+      applySnapshot(self, { ...event, rewards: self.withChangedRewards(event.rewards ?? [], moment), ...kept })
     },
     fetchEventPublicTeamOptions: flow(function* (requirementId: string): Answer {
       const result = yield* callApiLatest(self, 'sides', (api) =>
@@ -88,10 +96,9 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       invalidate(self, 'hasUserJoined')
     },
     fetchEventRewards: flow(function* (showLoader = true): Answer {
-      const askedAt = nextSequence()
       const asking = callApiLatest(self, 'rewards', (api) => api.fetchEventRewards(self.id))
       const result = yield* whileWaiting(self, 'loadingRewards', asking, showLoader)
-      if (result.kind === 'ok') replaceItems(self.rewards, self.withChangedRewards(result.rewards, askedAt))
+      if (result.kind === 'ok') replaceItems(self.rewards, self.withChangedRewards(result.rewards, askedAt(result)))
       return result
     }),
     fetchResults: flow(function* (showLoader = true): Answer {
@@ -139,7 +146,6 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   }))
   .actions((self) => ({
     fetchEvent: flow(function* (): Answer {
-      const askedAt = nextSequence()
       const result = yield* whileWaiting(
         self,
         'loadingEvent',
@@ -152,7 +158,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
         self.pendingInvites.clear()
       }
       if (result.kind !== 'ok') return result
-      if (isValid(getType(self), result.event)) self.patchEvent(result.event, askedAt)
+      if (isValid(getType(self), result.event)) self.patchEvent(result.event, askedAt(result))
       if (self.isTeamEvent) void self.fetchCurrentTeam()
       self.fetchSide()
       return result

@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { cast, flow, getRoot, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { askedAt, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { filledString, safeArray, safeString, safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -25,7 +25,7 @@ export const GameModel = types
       const result = yield* callApiLatest(self, 'joins', (api) => api.getGameDefaultJoins(self.id))
       if (result.kind !== 'ok') return result
       const { communityStore, eventStore } = self.rootStore
-      self.defaultEventJoins = cast(eventStore.addEvents(result.events))
+      self.defaultEventJoins = cast(eventStore.addEvents(result.events, askedAt(result)))
       communityStore.addCommunities(result.communities)
       self.defaultCommunityJoins = cast((result.communities ?? []).map(({ id }) => id))
       return result

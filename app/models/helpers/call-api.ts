@@ -20,12 +20,19 @@ export interface Stale {
   kind: 'stale'
 }
 
+const moments = new WeakMap<Result, number>()
+
+/** When the request of a result was sent, as a moment of `nextSequence`: later changes must not be undone by it. */
+export const askedAt = (result: Result) => moments.get(result) ?? 0
+
 /** In a flow: `const result = yield* callApi(self, (api) => api.getGames())`. */
 export function* callApi<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   if (!isAlive(store)) return { kind: 'stale' }
+  const moment = nextSequence()
   const { userStore } = store.rootStore
   const { session } = userStore
   const result = yield* toGenerator(call(store.environment.api))
+  moments.set(result, moment)
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 
