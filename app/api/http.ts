@@ -2,6 +2,7 @@ import { delayUpdate, holdOpen } from 'app/platform/lifecycle/hold-open'
 import { startStopwatch } from 'app/platform/lifecycle/standstill'
 import { randomId } from 'app/platform/random-id'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
+import { delaySignOut } from 'app/utils/before-sign-out'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'
 import { toQuery } from './query'
@@ -126,6 +127,7 @@ export class Http {
     if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
     // Forms are uploads, which closing the page would cancel.
     const release = (request.data instanceof Promise && !isKept ? holdOpen : delayUpdate)()
+    const endDelay = delaySignOut() // which ends the session: the server would refuse what is still on its way
     const key = token && this.isOurs(options.absoluteUrl) ? (ownKey ?? randomId()) : undefined
     const keyed = { ...options, token, key }
     const isUpload = Boolean(options.onUploadProgress)
@@ -149,6 +151,7 @@ export class Http {
     } finally {
       time.stop()
       release()
+      endDelay()
     }
   }
 

@@ -8,4 +8,17 @@ export function beforeSignOut(finish: Finish): () => void {
   return () => void finishers.delete(finish)
 }
 
+/** Signing out waits briefly until the returned function is called. */
+export function delaySignOut() {
+  let end = () => {}
+  const work = new Promise<void>((resolve) => {
+    end = resolve
+  })
+  const stop = beforeSignOut(() => work)
+  return () => {
+    stop()
+    end()
+  }
+}
+
 export const finishForSignOut = () => [...finishers].flatMap((finish) => finish() ?? [])

@@ -122,6 +122,19 @@ test('pending work is sent before a sign-out, as the same user', async () => {
   expect(invited).toMatchObject({ invitedMembers: [{ username: 'milo' }] })
 })
 
+test('a change that is still on its way at a sign-out arrives', async () => {
+  const { groupStore, userStore } = app.stores
+  await app.signIn('ana')
+  await userStore.checkPushNotificationPermission()
+  await app.local.fail({ method: 'POST', path: '/group-invites/*', delayMs: 300 })
+  const invited = groupStore.sendGroupInvites('sunday-squad', ['user-milo'])
+  await userStore.logout()
+  await invited
+  const ben = await app.signInElsewhere('ben')
+  const found = await ben.environment.api.getGroupInvitedMembers('sunday-squad')
+  expect(found).toMatchObject({ invitedMembers: [{ username: 'milo' }] })
+})
+
 test('late responses to ana’s requests don’t reach ben', async () => {
   const { userStore } = app.stores
   await app.signIn('ana')
