@@ -1,6 +1,6 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, type Stale, send } from '../helpers/call-api'
 import { safeString } from '../helpers/fields'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -37,9 +37,7 @@ export const AgeVerificationStoreModel = types
     }),
   }))
   .actions((self) => ({
-    verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
-      return yield* callApi(self, (api) => api.verifyAge(birthday))
-    }),
+    verifyAge: (birthday: string) => send(callApi(self, (api) => api.verifyAge(birthday))),
     /** Call it after a check. Retries until the new status has loaded: until then, every page shows the old one. */
     async showAgeVerificationStatus(): Promise<void> {
       const load = async () => !isUnanswered(await self.getAgeVerificationStatus())

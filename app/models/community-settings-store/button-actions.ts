@@ -1,6 +1,6 @@
 import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { askedAt, callApi, invalidate, okIfGone } from '../helpers/call-api'
+import { askedAt, callApi, invalidate, okIfGone, send } from '../helpers/call-api'
 import { onlyValid, replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { TwitchChannelModel } from './appearance-records'
@@ -33,12 +33,10 @@ export const buttonActions = (self: AdministeredCommunity) => ({
     if (result.kind === 'ok') replaceItems(self.usersTwitchChannels, result.twitchChannels)
     return result
   }),
-  addCommunityStreamer: flow(function* (communityId: string, streamer: StreamerAddition): Answer {
-    return yield* callApi(self, (api) => api.addCommunityStreamer(communityId, streamer))
-  }),
-  deleteCommunityStreamer: flow(function* (communityId: string, channelId: string): Answer {
-    return yield* okIfGone(callApi(self, (api) => api.deleteCommunityStreamer(communityId, channelId)))
-  }),
+  addCommunityStreamer: (communityId: string, streamer: StreamerAddition) =>
+    send(callApi(self, (api) => api.addCommunityStreamer(communityId, streamer))),
+  deleteCommunityStreamer: (communityId: string, channelId: string) =>
+    send(okIfGone(callApi(self, (api) => api.deleteCommunityStreamer(communityId, channelId)))),
 
   fetchCommunityCurrentEvent: flow(function* (): Answer {
     const result = yield* askAbout(self, 'featured events', (api, id) => api.fetchCommunityCurrentEvent(id))
@@ -52,10 +50,8 @@ export const buttonActions = (self: AdministeredCommunity) => ({
       self.communityEvents = cast(self.rootStore.eventStore.addEvents(result.events, askedAt(result)))
     return result
   }),
-  addCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
-    return yield* callApi(self, (api) => api.addCommunityCurrentEvent(communityId, eventId))
-  }),
-  deleteCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
-    return yield* okIfGone(callApi(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId)))
-  }),
+  addCommunityCurrentEvent: (communityId: string, eventId: string) =>
+    send(callApi(self, (api) => api.addCommunityCurrentEvent(communityId, eventId))),
+  deleteCommunityCurrentEvent: (communityId: string, eventId: string) =>
+    send(okIfGone(callApi(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId)))),
 })

@@ -1,6 +1,6 @@
 import type { RoleAssignment } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { callApi, callApiLatest, okIfGone } from '../helpers/call-api'
+import { callApi, callApiLatest, okIfGone, send } from '../helpers/call-api'
 import { isValid, replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { CommunitySettingsUserModel } from './moderation-records'
@@ -26,9 +26,8 @@ export const memberActions = (self: AdministeredCommunity) => ({
     self.selectedRolesFilter = cast(roles)
   },
   /** Also adds the user's friends who aren't members yet. */
-  changeCommunityMemberRole: flow(function* (communityId: string, roles: RoleAssignment[]): Answer {
-    return yield* callApi(self, (api) => api.changeCommunityMemberRole(communityId, roles))
-  }),
+  changeCommunityMemberRole: (communityId: string, roles: RoleAssignment[]) =>
+    send(callApi(self, (api) => api.changeCommunityMemberRole(communityId, roles))),
 
   fetchUserByCommunityId: flow(function* (userId: string, communityId: string): Answer {
     const result = yield* callApiLatest(self, 'member', (api) => api.fetchUserByCommuntyId(userId, communityId))
@@ -37,21 +36,16 @@ export const memberActions = (self: AdministeredCommunity) => ({
     self.currentCommunityUser = cast(result.data)
     return result
   }),
-  removeCommunityMember: flow(function* (communityId: string, userId: string): Answer {
-    return yield* okIfGone(callApi(self, (api) => api.removeCommunityMember(communityId, userId)))
-  }),
-  setUserTimeout: flow(function* (communityId: string, userId: string): Answer {
-    return yield* callApi(self, (api) => api.setTimeoutToUser(communityId, userId))
-  }),
-  deleteUserTimeout: flow(function* (communityId: string, userId: string): Answer {
-    return yield* okIfGone(callApi(self, (api) => api.deleteUserTimeout(communityId, userId)))
-  }),
-  banUser: flow(function* (communityId: string, userId: string): Answer {
-    return yield* callApi(self, (api) => api.banCommunityUser(communityId, userId))
-  }),
-  unbanUser: flow(function* (communityId: string, userId: string): Answer {
-    return yield* callApi(self, (api) => api.unbanCommunityUser(communityId, userId))
-  }),
+  removeCommunityMember: (communityId: string, userId: string) =>
+    send(okIfGone(callApi(self, (api) => api.removeCommunityMember(communityId, userId)))),
+  setUserTimeout: (communityId: string, userId: string) =>
+    send(callApi(self, (api) => api.setTimeoutToUser(communityId, userId))),
+  deleteUserTimeout: (communityId: string, userId: string) =>
+    send(okIfGone(callApi(self, (api) => api.deleteUserTimeout(communityId, userId)))),
+  banUser: (communityId: string, userId: string) =>
+    send(callApi(self, (api) => api.banCommunityUser(communityId, userId))),
+  unbanUser: (communityId: string, userId: string) =>
+    send(callApi(self, (api) => api.unbanCommunityUser(communityId, userId))),
 
   fetchActivityLogs: flow(function* (): Answer {
     const result = yield* askAbout(self, 'activity', (api, id) => api.fetchActivityLogs(id))

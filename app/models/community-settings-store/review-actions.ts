@@ -1,6 +1,6 @@
 import type { PenaltyType } from 'app/api/records/community-settings'
 import { destroy, flow, type IStateTreeNode } from 'mobx-state-tree'
-import { callApi } from '../helpers/call-api'
+import { callApi, send } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -19,18 +19,14 @@ export const reviewActions = (self: AdministeredCommunity) => ({
     }
     return result
   }),
-  approveTaggedMedia: flow(function* (communityId: string, mediaId: string, readVersion?: number): Answer {
-    return yield* callApi(self, (api) => api.approveTaggedMedia(communityId, mediaId, readVersion))
-  }),
+  approveTaggedMedia: (communityId: string, mediaId: string, readVersion?: number) =>
+    send(callApi(self, (api) => api.approveTaggedMedia(communityId, mediaId, readVersion))),
   /** Rejects without a penalty. For rejections with one, see the community store. */
-  rejectTaggedMedia: flow(function* (communityId: string, mediaId: string): Answer {
-    return yield* callApi(self, (api) => api.rejectCommunityTaggedMedia(communityId, mediaId))
-  }),
-  communityReportDismiss: flow(function* (communityId: string, reportId: string): Answer {
-    return yield* callApi(self, (api) => api.communityReportDismiss(communityId, reportId))
-  }),
-  communityReportTakeAction: flow(function* (communityId: string, reportId: string, penalty: PenaltyType): Answer {
-    return yield* callApi(self, (api) => api.communityReportTakeAction(communityId, reportId, penalty))
-  }),
+  rejectTaggedMedia: (communityId: string, mediaId: string) =>
+    send(callApi(self, (api) => api.rejectCommunityTaggedMedia(communityId, mediaId))),
+  communityReportDismiss: (communityId: string, reportId: string) =>
+    send(callApi(self, (api) => api.communityReportDismiss(communityId, reportId))),
+  communityReportTakeAction: (communityId: string, reportId: string, penalty: PenaltyType) =>
+    send(callApi(self, (api) => api.communityReportTakeAction(communityId, reportId, penalty))),
   removeChild: (child: IStateTreeNode) => destroy(child),
 })

@@ -3,7 +3,7 @@ import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { Problem } from 'app/api/result'
 import { moveTo } from 'app/utils/move-to'
 import { flow } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, invalidate, okIfGone, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, invalidate, okIfGone, type Stale, send } from '../helpers/call-api'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -53,16 +53,13 @@ export const ruleActions = (self: AdministeredCommunity) => {
       return result.kind === 'ok' ? { kind: 'ok', id: result.communityRule.id } : result
     }),
     /** Has no effect if the community has already adopted the rule. */
-    addRecommendedRule: flow(function* (communityId: string, id: string, title: string): Answer {
-      return yield* callApi(self, (api) => api.addCommunityRule(communityId, title, null, null, id))
-    }),
+    addRecommendedRule: (communityId: string, id: string, title: string) =>
+      send(callApi(self, (api) => api.addCommunityRule(communityId, title, null, null, id))),
     /** Omitted fields stay unchanged. */
-    updateCommunityRule: flow(function* (changes: Parameters<Api['updateCommunityRule']>[0]): Answer {
-      return yield* callApi(self, (api) => api.updateCommunityRule(changes))
-    }),
-    deleteCommunityRule: flow(function* (communityId: string, ruleId: string): Answer {
-      return yield* okIfGone(callApi(self, (api) => api.deleteCommunityRule(communityId, ruleId)))
-    }),
+    updateCommunityRule: (changes: Parameters<Api['updateCommunityRule']>[0]) =>
+      send(callApi(self, (api) => api.updateCommunityRule(changes))),
+    deleteCommunityRule: (communityId: string, ruleId: string) =>
+      send(okIfGone(callApi(self, (api) => api.deleteCommunityRule(communityId, ruleId)))),
 
     /** Optimistic. Applies the move to the server's latest order, so that colleagues' moves are kept. */
     moveCommunityRule: flow(function* (communityId: string, ruleId: string, place: number): Answer {

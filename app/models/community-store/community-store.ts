@@ -4,7 +4,7 @@ import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import type { LoadState } from 'app/utils/load-state'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, okIfGone, okIfMade, orSignOut, type Stale, send } from '../helpers/call-api'
 import { isValid, replaceItems } from '../helpers/lists'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
@@ -166,33 +166,25 @@ export const CommunityStoreModel = types
       yield self.showMemberships()
       return result
     }),
-    declineCommunityInvite: flow(function* (inviteId: string): Answer {
-      return yield* okIfGone(callApi(self, (api) => api.respondToCommunityInvite(inviteId, false)))
-    }),
+    declineCommunityInvite: (inviteId: string) =>
+      send(okIfGone(callApi(self, (api) => api.respondToCommunityInvite(inviteId, false)))),
     leaveCommunity: flow(function* (id: string): Answer {
       const leaving = callApi(self, (api) => api.leaveCommunity(id))
       const result = yield* okIfMade(self, leaving, async () => (await self.askMembership(id)) === false)
       if (result.kind === 'ok') void self.showMemberships()
       return result
     }),
-    inviteFriendsToCommunity: flow(function* (id: string, userIds: string[]): Answer {
-      return yield* callApi(self, (api) => api.inviteFriendsToCommunity(id, userIds))
-    }),
-    inviteFriendsToEvent: flow(function* (eventId: string, userIds: string[]): Answer {
-      return yield* callApi(self, (api) => api.inviteFriendsToEvent(eventId, userIds))
-    }),
-    submitCommunityCode: flow(function* (id: string, code: string): Answer {
-      return yield* callApi(self, (api) => api.submitCommunityCode(id, code))
-    }),
-    communityVerifyEmail: flow(function* (id: string, email: string): Answer {
-      return yield* callApi(self, (api) => api.communityVerifyEmail(id, email))
-    }),
-    communityVerifyEmailCode: flow(function* (id: string, code: string): Answer {
-      return yield* callApi(self, (api) => api.communityVerifyEmailCode(id, code))
-    }),
-    rejectTaggedMedia: flow(function* (id: string, mediaId: string, penalty: PenaltyType): Answer {
-      return yield* callApi(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
-    }),
+    inviteFriendsToCommunity: (id: string, userIds: string[]) =>
+      send(callApi(self, (api) => api.inviteFriendsToCommunity(id, userIds))),
+    inviteFriendsToEvent: (eventId: string, userIds: string[]) =>
+      send(callApi(self, (api) => api.inviteFriendsToEvent(eventId, userIds))),
+    submitCommunityCode: (id: string, code: string) => send(callApi(self, (api) => api.submitCommunityCode(id, code))),
+    communityVerifyEmail: (id: string, email: string) =>
+      send(callApi(self, (api) => api.communityVerifyEmail(id, email))),
+    communityVerifyEmailCode: (id: string, code: string) =>
+      send(callApi(self, (api) => api.communityVerifyEmailCode(id, code))),
+    rejectTaggedMedia: (id: string, mediaId: string, penalty: PenaltyType) =>
+      send(callApi(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))),
     loadForUser: (): Promise<void> => self.showMemberships(),
     clearUserData() {
       self.loading.clear()

@@ -1,18 +1,14 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
 import type { DMRecord, DMUserRecord } from 'app/api/records/direct-messages'
 import type { ShareObject } from 'app/api/records/share-object'
-import type { Result } from 'app/api/result'
 import type { UploadProgress } from 'app/api/transport.types'
 import { applySnapshot, flow, getSnapshot } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, okIfGone, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, okIfGone, send } from '../helpers/call-api'
 import { onlyValid, replaceById } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { Conversation } from './direct-message-context'
 import { DMMessageModel } from './dm-message'
-
-/** Lets the screen report a failure. The sent message itself arrives through the live database, like all others. */
-type Answer = Flow<Result | Stale>
 
 interface Media {
   key?: string
@@ -73,25 +69,16 @@ export const messageActions = (self: Conversation) => {
       if (result.kind === 'ok') replaceById(self.users, result.users, 'user_id')
     }),
 
-    sendDM: flow(function* (text: string, key?: string): Answer {
-      return yield* callApi(self, (api) => api.sendDM(self.id, text, key))
-    }),
-    sendDMMedia: flow(function* ({ key, file, text, onProgress, signal }: Media): Answer {
-      return yield* callApi(self, (api) =>
-        api.sendDMMedia(self.id, file, text, { key, onUploadProgress: onProgress, signal }),
-      )
-    }),
-    sendDMSharedPost: flow(function* (text: string, mediaId: string, key?: string): Answer {
-      return yield* callApi(self, (api) => api.sendDMSharedPost(self.id, text, mediaId, key))
-    }),
-    sendDMSharedEvent: flow(function* (text: string, eventId: string, key?: string): Answer {
-      return yield* callApi(self, (api) => api.sendDMSharedEvent(self.id, text, eventId, key))
-    }),
-    sendDMSharedMatchDetails: flow(function* (text: string, match: ShareObject['data'], key?: string): Answer {
-      return yield* callApi(self, (api) => api.sendDMSharedMatchDetails(self.id, text, match, key))
-    }),
-    removeDM: flow(function* (messageId: string): Answer {
-      return yield* okIfGone(callApi(self, (api) => api.deleteDM(messageId)))
-    }),
+    // The results only tell screens of a failure: sent messages arrive through the live database, like all others.
+    sendDM: (text: string, key?: string) => send(callApi(self, (api) => api.sendDM(self.id, text, key))),
+    sendDMMedia: ({ key, file, text, onProgress, signal }: Media) =>
+      send(callApi(self, (api) => api.sendDMMedia(self.id, file, text, { key, onUploadProgress: onProgress, signal }))),
+    sendDMSharedPost: (text: string, mediaId: string, key?: string) =>
+      send(callApi(self, (api) => api.sendDMSharedPost(self.id, text, mediaId, key))),
+    sendDMSharedEvent: (text: string, eventId: string, key?: string) =>
+      send(callApi(self, (api) => api.sendDMSharedEvent(self.id, text, eventId, key))),
+    sendDMSharedMatchDetails: (text: string, match: ShareObject['data'], key?: string) =>
+      send(callApi(self, (api) => api.sendDMSharedMatchDetails(self.id, text, match, key))),
+    removeDM: (messageId: string) => send(okIfGone(callApi(self, (api) => api.deleteDM(messageId)))),
   }
 }

@@ -1,7 +1,16 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getType, type Instance, isAlive, type SnapshotOut, types } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, invalidate, okIfGone, okIfMade, type Stale } from '../helpers/call-api'
+import {
+  callApi,
+  callApiLatest,
+  type Flow,
+  invalidate,
+  okIfGone,
+  okIfMade,
+  type Stale,
+  send,
+} from '../helpers/call-api'
 import { safeBoolean, safeServerDate } from '../helpers/fields'
 import { isValid, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -106,12 +115,9 @@ export const EventTeamModel = types
       if (result.kind === 'ok') replaceItems(self.inviteableFriends, result.users)
       return result
     }),
-    inviteEventTeamUsers: flow(function* (userIds: string[]): Answer {
-      return yield* callApi(self, (api) => api.inviteEventTeamUsers(self.id, userIds))
-    }),
-    uninviteEventTeamUser: flow(function* (userId: string): Answer {
-      return yield* callApi(self, (api) => api.uninviteEventTeamUser(self.id, userId))
-    }),
+    inviteEventTeamUsers: (userIds: string[]) =>
+      send(callApi(self, (api) => api.inviteEventTeamUsers(self.id, userIds))),
+    uninviteEventTeamUser: (userId: string) => send(callApi(self, (api) => api.uninviteEventTeamUser(self.id, userId))),
     promoteEventTeamMember: flow(function* (userId: string): Answer {
       const promoting = callApi(self, (api) => api.promoteEventTeamMember(self.id, userId))
       return yield* okIfMade(self, promoting, async () => {
@@ -119,9 +125,8 @@ export const EventTeamModel = types
         return isAlive(self) && self.members.some((member) => member.user_id === userId && member.isLeader)
       })
     }),
-    kickEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* okIfGone(callApi(self, (api) => api.kickEventTeamMember(self.id, userId)))
-    }),
+    kickEventTeamMember: (userId: string) =>
+      send(okIfGone(callApi(self, (api) => api.kickEventTeamMember(self.id, userId)))),
     afterAttach() {
       void self.getEventTeamDmContextId()
     },

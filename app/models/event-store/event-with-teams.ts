@@ -10,6 +10,7 @@ import {
   okIfGone,
   okIfMade,
   type Stale,
+  send,
   trackLatest,
 } from '../helpers/call-api'
 import { isValid, replaceItems } from '../helpers/lists'
@@ -56,9 +57,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
       return result
     }),
     /** "conflict" for a taken name, "bad-request" for an invalid one. */
-    checkEventTeamName: flow(function* (name: string): Answer {
-      return yield* callApi(self, (api) => api.checkEventTeamName(self.id, name))
-    }),
+    checkEventTeamName: (name: string) => send(callApi(self, (api) => api.checkEventTeamName(self.id, name))),
   }))
   .actions((self) => ({
     /** Loads the user's team and invitations. Having no team is no failure. */

@@ -3,7 +3,16 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/load-state'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { callApi, callApiLatest, type Flow, invalidate, okIfGone, okIfMade, type Stale } from '../helpers/call-api'
+import {
+  callApi,
+  callApiLatest,
+  type Flow,
+  invalidate,
+  okIfGone,
+  okIfMade,
+  type Stale,
+  send,
+} from '../helpers/call-api'
 import { onlyValid } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { loadUntilAnswered } from '../helpers/retry'
@@ -79,9 +88,7 @@ export const GroupStoreModel = types
   }))
   .actions((self) => ({
     /** Whether a new group may have this name. */
-    checkGroupName: flow(function* (name: string): Answer {
-      return yield* callApi(self, (api) => api.checkGroupName(name))
-    }),
+    checkGroupName: (name: string) => send(callApi(self, (api) => api.checkGroupName(name))),
     /** A retry with the same key returns the same group, and updates its name and picture to the latest ones. */
     createGroup: flow(function* (
       name: string,
@@ -116,9 +123,7 @@ export const GroupStoreModel = types
         return self.groups.has(groupId)
       })
     }),
-    declineGroupInvite: flow(function* (inviteId: string): Answer {
-      return yield* okIfGone(callApi(self, (api) => api.declineGroupInvite(inviteId)))
-    }),
+    declineGroupInvite: (inviteId: string) => send(okIfGone(callApi(self, (api) => api.declineGroupInvite(inviteId)))),
     leaveGroup: flow(function* (groupId: string): Answer {
       const leaving = callApi(self, (api) => api.leaveGroup(groupId))
       const result = yield* okIfMade(self, leaving, async () => {

@@ -2,7 +2,7 @@ import type { Api } from 'app/api/api'
 import { isChange } from 'app/api/http'
 import { isUnanswered, type Result } from 'app/api/result'
 import { promiseTimeout } from 'app/utils/promise-timeout'
-import { type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
+import { flow, type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
 import { nextSequence } from './sequence'
@@ -40,6 +40,9 @@ export function* callApi<R extends Result>(store: Store, call: (api: Api) => Pro
   if (isChange(result)) changedAt.set(store, nextSequence())
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
+
+/** For an action that only sends a request: `verifyAge: (birthday: string) => send(callApi(self, …))`. */
+export const send = <T>(asking: Flow<T>): Promise<T> => flow(() => asking)() as Promise<T>
 
 /**
  * Treats "not-found" as success, since another device may have ended or deleted the object first:

@@ -3,7 +3,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/dialogs/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { callApi, type Flow, invalidate, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { callApi, type Flow, invalidate, okIfGone, okIfMade, orSignOut, type Stale, send } from '../helpers/call-api'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -54,12 +54,13 @@ export const membershipActions = (self: Self) => ({
   }),
 
   /** Sends a request to a private lobby's leader. */
-  joinLobbyRequest: flow(function* (lobbyId: string): Answer {
-    return yield* orSignOut(
-      self,
-      callApi(self, (api) => api.joinLobbyRequest(lobbyId)),
-    )
-  }),
+  joinLobbyRequest: (lobbyId: string) =>
+    send(
+      orSignOut(
+        self,
+        callApi(self, (api) => api.joinLobbyRequest(lobbyId)),
+      ),
+    ),
 
   /** Loads the conversation's id, also the key of the call, if it isn't known yet. Returns "" after a failure. */
   findConversation: flow(function* (): Flow<string> {
@@ -136,9 +137,8 @@ export const peopleActions = (self: Self) => ({
     return result
   }),
 
-  declineLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    return yield* orSignOut(self, okIfGone(callApi(self, (api) => api.declineLobbyRequest(lobbyRequestId))))
-  }),
+  declineLobbyRequest: (lobbyRequestId: string) =>
+    send(orSignOut(self, okIfGone(callApi(self, (api) => api.declineLobbyRequest(lobbyRequestId))))),
 
   cancelLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
     const result = yield* okIfGone(callApi(self, (api) => api.cancelLobbyRequest(lobbyRequestId)))
@@ -156,7 +156,5 @@ export const peopleActions = (self: Self) => ({
     return isGone && result.kind !== 'stale' ? { kind: 'ok' } : result
   }),
 
-  endorseUser: flow(function* (userId: string, type: EndorsementType): Answer {
-    return yield* callApi(self, (api) => api.endorseUser(userId, type))
-  }),
+  endorseUser: (userId: string, type: EndorsementType) => send(callApi(self, (api) => api.endorseUser(userId, type))),
 })

@@ -1,7 +1,7 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { callApi, type Flow, type Stale } from '../helpers/call-api'
+import { callApi, type Flow, type Stale, send } from '../helpers/call-api'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { leaveOut } from './leave-out'
@@ -48,15 +48,12 @@ export const ReportStoreModel = types
       if (result.kind === 'ok') self.reportedIds.push(userId)
       return result
     }),
-    reportMedia: flow(function* (mediaId: string, payload: ReportPayload): Answer {
-      return yield* callApi(self, (api) => api.reportMedia(mediaId, payload))
-    }),
-    reportComment: flow(function* (commentId: string, payload: ReportPayload): Answer {
-      return yield* callApi(self, (api) => api.reportComment(commentId, payload))
-    }),
-    reportCommunity: flow(function* (communityId: string, payload: ReportPayload): Answer {
-      return yield* callApi(self, (api) => api.reportCommunity(communityId, payload))
-    }),
+    reportMedia: (mediaId: string, payload: ReportPayload) =>
+      send(callApi(self, (api) => api.reportMedia(mediaId, payload))),
+    reportComment: (commentId: string, payload: ReportPayload) =>
+      send(callApi(self, (api) => api.reportComment(commentId, payload))),
+    reportCommunity: (communityId: string, payload: ReportPayload) =>
+      send(callApi(self, (api) => api.reportCommunity(communityId, payload))),
     blockUser: flow(function* (userId: string): Answer {
       const result = yield* callApi(self, (api) => api.blockUser(userId))
       if (result.kind !== 'ok') return result

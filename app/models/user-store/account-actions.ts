@@ -1,7 +1,7 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, okIfGone, okIfMade, orSignOut, type Stale, send } from '../helpers/call-api'
 import { onlyValid, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
@@ -58,12 +58,8 @@ export const accountActions = (self: UserSession) => {
       if (result.kind === 'ok') yield self.getUser()
       return result
     }),
-    verifyEmail: flow(function* (email: string): Flow<Result | Stale> {
-      return yield* askForAccess(callApi(self, (api) => api.verifyEmail(email)))
-    }),
-    verifyCode: flow(function* (code: string): Flow<Result | Stale> {
-      return yield* askForAccess(callApi(self, (api) => api.verifyCode(code)))
-    }),
+    verifyEmail: (email: string) => send(askForAccess(callApi(self, (api) => api.verifyEmail(email)))),
+    verifyCode: (code: string) => send(askForAccess(callApi(self, (api) => api.verifyCode(code)))),
 
     /** Doesn't sign out after the deletion: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
@@ -96,8 +92,6 @@ export const accountActions = (self: UserSession) => {
     fetchBadgesOf: flow(function* (userId: string) {
       return yield* callApi(self, (api) => api.getUserBadges(userId))
     }),
-    updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow<Result | Stale> {
-      return yield* callApi(self, (api) => api.updateUserBadgesOrder(badgeIds))
-    }),
+    updateUserBadgesOrder: (badgeIds: string[]) => send(callApi(self, (api) => api.updateUserBadgesOrder(badgeIds))),
   }
 }

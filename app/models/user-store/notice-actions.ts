@@ -6,7 +6,7 @@ import type { PushPermissions } from 'app/platform/notifications/push.types'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { isNewerVersion } from 'app/utils/version'
 import { flow, toGenerator } from 'mobx-state-tree'
-import { callApi, type Flow, type Stale } from '../helpers/call-api'
+import { callApi, type Flow, type Stale, send } from '../helpers/call-api'
 import { isValid } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { NewPolicyUpdateModel } from './user-fields'
@@ -50,9 +50,7 @@ export const noticeActions = (self: UserSession) => ({
     if (result.policyUpdate.newPolicyUpdate) self.rootStore.popupStore.addPopup('NEW_POLICY_UPDATE_POPUP')
     return result
   }),
-  acceptNewPolicy: flow(function* (version: string): Flow<Result | Stale> {
-    return yield* callApi(self, (api) => api.acceptNewPolicy(version))
-  }),
+  acceptNewPolicy: (version: string) => send(callApi(self, (api) => api.acceptNewPolicy(version))),
 
   checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {
     const result = yield* callApi(self, (api) => api.getAppUpdateNotice())
