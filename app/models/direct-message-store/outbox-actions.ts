@@ -34,7 +34,7 @@ function* measured(file: MediaFile): Flow<MediaFile> {
  * leaves the outbox once it arrives through the live database, like everyone's messages.
  */
 export const outboxActions = (self: Self) => {
-  const { find, change, isGone, until, untilTurn, isHeldUp } = outgoingQueue(self)
+  const { find, change, hasLeft, until, untilTurn, isHeldUp } = outgoingQueue(self)
 
   const createChat = flow(function* ({ place, newChat }: OutgoingMessage): Answer {
     if (!newChat) return { kind: 'ok' }
@@ -56,7 +56,7 @@ export const outboxActions = (self: Self) => {
     const answer = file
       ? context.sendDMMedia({ key: id, file, text, onProgress, signal: upload.signal })
       : context.sendDM(text, id)
-    const result = yield* toGenerator(Promise.race([answer, until(() => isGone(id))]))
+    const result = yield* toGenerator(Promise.race([answer, until(() => hasLeft(id))]))
     upload.abort()
     return result ?? { kind: 'ok' }
   })
@@ -74,11 +74,11 @@ export const outboxActions = (self: Self) => {
     const context = self.getContext(place)
     if (!context) return loaded && isNotFound(loaded) ? loaded : { kind: 'unknown' }
     // Both users wrote at the same time. The other's message is a request, which this user must accept first.
-    if (context.isPendingUserAccept) yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
-    if (isGone(id)) return { kind: 'ok' }
+    if (context.isPendingUserAccept) yield until(() => hasLeft(id) || !self.getContext(place)?.isPendingUserAccept)
+    if (hasLeft(id)) return { kind: 'ok' }
 
     const result = yield* toGenerator(post(id, context))
-    if (isGone(id) || !isNotFound(result) || getRefusalTx(result)) return result
+    if (hasLeft(id) || !isNotFound(result) || getRefusalTx(result)) return result
     context.hasEnded = true
     if (result.kind !== 'forbidden' || context.context !== 'users') return result
     yield self.getDMContext(place)
@@ -129,8 +129,8 @@ export const outboxActions = (self: Self) => {
   })
   const leaveToLive = flow(function* ({ _id, place }: OutgoingMessage): Flow {
     change(_id, { state: 'sent' })
-    yield until(() => isGone(_id) || !self.getContext(place)?.isLive)
-    if (!isGone(_id)) void self.getDMContext(place) // updates the preview in the inbox
+    yield until(() => hasLeft(_id) || !self.getContext(place)?.isLive)
+    if (!hasLeft(_id)) void self.getDMContext(place) // updates the preview in the inbox
   })
 
   const start = (id: string) => {

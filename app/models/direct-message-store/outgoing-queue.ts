@@ -45,7 +45,7 @@ export function outgoingQueue({ outgoing }: Unsent) {
     find,
     until,
     /** Delivered or cancelled. */
-    isGone: (id: string) => !find(id),
+    hasLeft: (id: string) => !find(id),
     change: action((id: string, changes: Partial<OutgoingMessage>) => {
       const known = find(id)
       if (known) outgoing[outgoing.indexOf(known)] = { ...known, ...changes }

@@ -27,7 +27,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DMActionMenu } from './action-menu'
 import { DMChatWindow } from './chat/chat-window'
-import { useConversationPage } from './chat/use-open-conversation'
+import { useConversationPage } from './chat/conversation-hooks'
 import { RequestIntroduction } from './request-introduction'
 
 /** One conversation, or a new one that its first message creates. */

@@ -12,7 +12,7 @@ import { wait } from 'app/utils/wait'
 import { observer } from 'mobx-react-lite'
 import type { RefObject } from 'react'
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native'
-import { CustomComposer } from './composer'
+import { Composer } from './composer'
 import { MediaPreview } from './media-preview'
 import { useDraft } from './use-draft'
 
@@ -74,7 +74,7 @@ export const ChatInput = observer(function ChatInput({
             />
           </View>
         ) : null}
-        <CustomComposer
+        <Composer
           fieldRef={fieldRef}
           text={text}
           onTextChanged={(written) => changeDraft({ text: written })}

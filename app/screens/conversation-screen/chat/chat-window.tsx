@@ -6,12 +6,12 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import type { TextInput, View } from 'react-native'
 import { ChatInput } from './chat-input'
+import { useJoinedConversation, useOnScreenMark } from './conversation-hooks'
 import { MessageList } from './message-list'
 import { MessageMenu } from './message-menu'
 import type { MessageScrollHandle } from './message-scroll.types'
 import { DMRequestFooter } from './request-footer'
 import { type ChatTarget, useChatPlace } from './use-chat-place'
-import { useJoinedConversation, useOnScreenMark } from './use-open-conversation'
 
 interface Props extends ChatTarget {
   allowMediaPosting?: boolean

@@ -29,7 +29,7 @@ interface Props {
 }
 
 /** The field for a new message. It grows with its text, up to six lines. */
-export function CustomComposer({
+export function Composer({
   fieldRef,
   text,
   onTextChanged,
