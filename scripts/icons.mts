@@ -320,4 +320,4 @@ const write = (target: string, types: string, groups: Record<string, Record<stri
 }
 
 write('app/design-system/components/atoms/icon/icon-sets.ts', './icon.types', sets)
-write('app/components/icon/pictures.ts', 'app/design-system/components/atoms/icon', { pictures: olderSet })
+write('app/components/legacy/icon/pictures.ts', 'app/design-system/components/atoms/icon', { pictures: olderSet })

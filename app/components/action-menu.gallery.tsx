@@ -1,7 +1,7 @@
 import { themePalette } from 'app/theme'
 import { Sample } from 'gallery/sample'
 import { ActionMenu } from './action-menu'
-import { IconButton } from './icon-button'
+import { IconButton } from './legacy/icon-button'
 
 const action = () => {}
 

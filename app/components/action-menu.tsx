@@ -2,10 +2,10 @@ import type { TxKey } from 'app/i18n/translate'
 import { spacing, themePalette } from 'app/theme'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import type { IconName, IconProps } from './icon'
-import { Icon } from './icon'
 import { IconPlateButton, type IconPlateButtonProps } from './icon-plate-button'
-import { Text } from './text'
+import type { IconName, IconProps } from './legacy/icon'
+import { Icon } from './legacy/icon'
+import { Text } from './legacy/text'
 
 export interface Action
   extends Pick<IconPlateButtonProps, 'icon' | 'iconSize' | 'image' | 'isSelected' | 'rightIconProps'> {

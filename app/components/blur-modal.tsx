@@ -5,7 +5,7 @@ import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Icon } from './icon'
+import { Icon } from './legacy/icon'
 import { Overlay } from './overlay'
 
 export interface BlurModalProps {

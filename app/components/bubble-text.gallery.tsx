@@ -4,7 +4,7 @@ import { BubbleText } from './bubble-text'
 import { BulletItem } from './bullet-item'
 import { FilterItemLayout } from './filter-item-layout'
 import { FormRow, PRESETS } from './form-row'
-import { Text } from './text'
+import { Text } from './legacy/text'
 
 export default () => (
   <>

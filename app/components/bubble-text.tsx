@@ -1,6 +1,6 @@
 import { spacing, themePalette } from 'app/theme'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from './text'
+import { Text } from './legacy/text'
 
 export interface BubbleTextProps {
   bubbleText?: string | null

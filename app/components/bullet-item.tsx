@@ -1,7 +1,7 @@
 import { spacing } from 'app/theme'
 import { StyleSheet, View } from 'react-native'
-import { Icon } from './icon'
-import { Text } from './text'
+import { Icon } from './legacy/icon'
+import { Text } from './legacy/text'
 
 /** One bullet point, on a dark background. */
 export const BulletItem = ({ text }: { text: string }) => (

@@ -4,9 +4,9 @@ import { spacing, themePalette } from 'app/theme'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { Icon, type IconName } from './icon'
+import { Icon, type IconName } from './legacy/icon'
+import { Text } from './legacy/text'
 import { Overlay } from './overlay'
-import { Text } from './text'
 
 interface ConfirmationOverlayProps {
   /** Seconds until `onHide`. */

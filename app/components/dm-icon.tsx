@@ -6,7 +6,7 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { Icon } from './icon'
+import { Icon } from './legacy/icon'
 
 interface DMIconProps {
   dmContext: DirectMessageContext

@@ -1,9 +1,9 @@
 import type { TxKey } from 'app/i18n/translate'
 import { spacing, themePalette } from 'app/theme'
 import { StyleSheet } from 'react-native'
-import { Button } from './button'
-import { Icon } from './icon'
-import { Text } from './text'
+import { Button } from './legacy/button'
+import { Icon } from './legacy/icon'
+import { Text } from './legacy/text'
 
 /** The button that opens a filter's choices. */
 export const FilterItemLayout = ({ tx, onPress }: { tx: TxKey; onPress?: () => void }) => (

@@ -1,7 +1,7 @@
 import { Sample } from 'gallery/sample'
 import { FlexView } from './flex-view'
 import { Gutter } from './gutter'
-import { Text } from './text'
+import { Text } from './legacy/text'
 import { VirtualizedList } from './virtualized-list'
 import { Wallpaper } from './wallpaper'
 

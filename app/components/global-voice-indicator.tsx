@@ -7,8 +7,8 @@ import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Icon } from './icon'
-import { Text } from './text'
+import { Icon } from './legacy/icon'
+import { Text } from './legacy/text'
 
 /** The banner's text: the voice channel that the user is in, or could join. */
 function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: TxOptions] {

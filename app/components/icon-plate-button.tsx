@@ -4,8 +4,8 @@ import { color, spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { Icon, type IconName, type IconProps } from './icon'
-import { Text } from './text'
+import { Icon, type IconName, type IconProps } from './legacy/icon'
+import { Text } from './legacy/text'
 
 export interface IconPlateButtonProps {
   icon?: IconName

@@ -2,11 +2,11 @@ import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
 import { BlurModal } from './blur-modal'
-import { Button } from './button'
 import { ConfirmationOverlay } from './confirmation-overlay'
 import { Image } from './image'
+import { Button } from './legacy/button'
+import { Text } from './legacy/text'
 import { Overlay } from './overlay'
-import { Text } from './text'
 
 const layers = ['Overlay', 'Confirmation', 'Modal'] as const
 

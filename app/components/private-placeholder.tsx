@@ -2,8 +2,8 @@ import type { TextOrTx } from 'app/i18n/translate'
 import { spacing, themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet, View } from 'react-native'
-import { Icon } from './icon'
-import { Text } from './text'
+import { Icon } from './legacy/icon'
+import { Text } from './legacy/text'
 
 interface PrivatePlaceholderProps {
   titleText?: string | null

@@ -7,9 +7,9 @@ import { useFocus } from 'app/utils/use-focus'
 import { type RefObject, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
-import type { IconName } from './icon'
-import { Text } from './text'
-import { TextField, type TextFieldProps } from './text-field'
+import type { IconName } from './legacy/icon'
+import { Text } from './legacy/text'
+import { TextField, type TextFieldProps } from './legacy/text-field'
 
 const SLIDE = { duration: 300 }
 

@@ -3,7 +3,7 @@ import { color } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { type ReactElement, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from './text'
+import { Text } from './legacy/text'
 
 interface ListSection<Item> {
   title?: string

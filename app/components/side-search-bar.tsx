@@ -1,7 +1,7 @@
 import { moderateScale } from 'app/theme/scale'
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { TextField } from './text-field'
+import { TextField } from './legacy/text-field'
 
 interface SideSearchBarProps {
   /** Called with the whole text after each change. */

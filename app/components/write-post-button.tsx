@@ -1,8 +1,8 @@
 import { translate } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
-import { Button } from './button'
-import { Icon } from './icon'
+import { Button } from './legacy/button'
+import { Icon } from './legacy/icon'
 
 /** Floats over a feed; the list needs some space below its end. */
 export const WritePostButton = ({ onPress }: { onPress: () => void }) => (

@@ -1,5 +1,5 @@
+import { Text } from 'app/components/legacy/text'
 import { Screen } from 'app/components/screen'
-import { Text } from 'app/components/text'
 import { spacing } from 'app/theme'
 import { ScrollView, StyleSheet } from 'react-native'
 import { SettingsHeader } from './settings-screen/settings-header'

@@ -1,5 +1,5 @@
 import { IconPlateButton } from 'app/components/icon-plate-button'
-import { Loader } from 'app/components/loader'
+import { Loader } from 'app/components/legacy/loader'
 import { Overlay } from 'app/components/overlay'
 import { Screen } from 'app/components/screen'
 import { useLoad } from 'app/components/use-load'

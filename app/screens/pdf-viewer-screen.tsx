@@ -1,4 +1,4 @@
-import { Header } from 'app/components/header'
+import { Header } from 'app/components/legacy/header'
 import { PdfDocument } from 'app/components/pdf-document'
 import { Screen } from 'app/components/screen'
 import type { ScreenProps } from 'app/navigators/routes'

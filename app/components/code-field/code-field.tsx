@@ -3,7 +3,7 @@ import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { useFocus } from 'app/utils/use-focus'
 import { type Ref, useEffect, useRef } from 'react'
 import { type GestureResponderEvent, TextInput, type TextInputProps, View } from 'react-native'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { styles } from './code-field.styles'
 import { Cursor } from './cursor'
 

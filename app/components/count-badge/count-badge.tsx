@@ -1,6 +1,6 @@
 import { formatCount } from 'app/utils/numbers'
 import { View } from 'react-native'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { styles } from './count-badge.styles'
 
 interface CountBadgeProps {

@@ -2,7 +2,7 @@ import { RadioRow } from 'app/design-system/components/molecules/rows'
 import { wait } from 'app/utils/wait'
 import { InNavigator } from 'gallery/in-navigator'
 import { Sample } from 'gallery/sample'
-import { Button } from '../button'
+import { Button } from '../legacy/button'
 import { FormField, FormInput, FormScrollView, FormTextCell, FormToggleField, useForm } from '.'
 
 const choices = ['Casual', 'Competitive'].map((name) => ({ value: name, titleText: name }))

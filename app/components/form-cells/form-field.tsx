@@ -11,7 +11,7 @@ import {
   useController,
 } from 'react-hook-form'
 import { type TextInput, View } from 'react-native'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { styles } from './form-cells.styles'
 import { ScrollToContext } from './form-scroll-view'
 

@@ -1,6 +1,6 @@
 import { palette } from 'app/theme/design-system'
 import { type StyleProp, type TextStyle, View } from 'react-native'
-import { Text, type TextProps } from '../text'
+import { Text, type TextProps } from '../legacy/text'
 import { styles } from './form-cells.styles'
 
 type FormLabelProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & { textStyle?: StyleProp<TextStyle> }

@@ -1,8 +1,8 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { moderateScale } from 'app/theme/scale'
 import type { StyleProp, TextStyle } from 'react-native'
-import { Icon, type IconName, type IconProps } from '../icon'
-import { Text, type TextProps } from '../text'
+import { Icon, type IconName, type IconProps } from '../legacy/icon'
+import { Text, type TextProps } from '../legacy/text'
 import { styles } from './form-cells.styles'
 
 type FormTextCellProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {

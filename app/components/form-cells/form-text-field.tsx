@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
 import type { TextInput } from 'react-native'
-import { TextField, type TextFieldProps } from '../text-field'
+import { TextField, type TextFieldProps } from '../legacy/text-field'
 import { styles } from './form-cells.styles'
 
 type FormTextFieldProps = TextFieldProps & {

@@ -1,6 +1,6 @@
 import { SwitchRow } from 'app/design-system/components/molecules/rows'
 import type { StyleProp, TextStyle } from 'react-native'
-import { Text, type TextProps } from '../text'
+import { Text, type TextProps } from '../legacy/text'
 import { styles } from './form-cells.styles'
 
 type FormToggleFieldProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {

@@ -5,7 +5,7 @@ import { circle } from 'app/theme/circle'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useState } from 'react'
 import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { checkMark, removeMark } from './assets'
 import { styles } from './game-select-icon.styles'
 

@@ -5,7 +5,7 @@ import { translate } from 'app/i18n/translate'
 import { Box } from 'app/platform/views/box'
 import { themePalette } from 'app/theme'
 import { formatNumber } from 'app/utils/numbers'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { MatchBackground } from './match-background'
 import { styles } from './match-cell.styles'
 

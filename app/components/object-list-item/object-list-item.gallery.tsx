@@ -1,7 +1,7 @@
 import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { View } from 'react-native'
-import { Icon } from '../icon'
+import { Icon } from '../legacy/icon'
 import { ObjectListItem } from './object-list-item'
 
 const open = () => {}

@@ -7,10 +7,10 @@ import { dimmedAsOne } from 'app/platform/views/dimmed-as-one'
 import { iconToWords } from 'app/utils/text'
 import type { ReactNode } from 'react'
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { Button } from '../button'
 import { checkMark } from '../game-select-icon/assets'
-import { Icon, type IconName } from '../icon'
-import { Text } from '../text'
+import { Button } from '../legacy/button'
+import { Icon, type IconName } from '../legacy/icon'
+import { Text } from '../legacy/text'
 import { styles } from './object-list-item.styles'
 
 interface ListObject {

@@ -3,7 +3,7 @@ import { InNavigator } from 'gallery/in-navigator'
 import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { ObjectListScreen, type ObjectListScreenProps } from './object-list-screen'
 import type { ObjectRecord } from './object-row'
 

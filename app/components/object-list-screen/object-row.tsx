@@ -1,8 +1,8 @@
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import type { IconName } from '../icon'
 import { IconPlateButton } from '../icon-plate-button'
+import type { IconName } from '../legacy/icon'
 import { ObjectListItem } from '../object-list-item'
 import { styles } from './object-list-screen.styles'
 

@@ -4,8 +4,8 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import { spacing } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import type { ReactElement } from 'react'
+import { Text } from '../legacy/text'
 import { SectionsList, SectionTitle } from '../sections-list'
-import { Text } from '../text'
 import { findByName, type Pickable, type Picker } from './use-picker'
 
 export interface PickerRowProps<Item> {

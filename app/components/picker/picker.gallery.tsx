@@ -1,7 +1,7 @@
 import { Sample } from 'gallery/sample'
 import { View } from 'react-native'
+import { Text } from '../legacy/text'
 import { SearchBar } from '../search-bar'
-import { Text } from '../text'
 import { SelectRow, TickRow } from './person-rows'
 import { PickerList } from './picker-list'
 import { usePicker } from './use-picker'

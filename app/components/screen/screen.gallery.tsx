@@ -1,9 +1,9 @@
 import { themePalette } from 'app/theme'
 import { InNavigator } from 'gallery/in-navigator'
 import { Sample } from 'gallery/sample'
-import { Header } from '../header'
-import { Text } from '../text'
-import { TextField } from '../text-field'
+import { Header } from '../legacy/header'
+import { Text } from '../legacy/text'
+import { TextField } from '../legacy/text-field'
 import { Screen } from './screen'
 
 const LINES = Array.from({ length: 30 }, (_, index) => `Line ${index + 1}`)

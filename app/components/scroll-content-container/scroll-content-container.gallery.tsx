@@ -1,6 +1,6 @@
 import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { ScrollContentContainer } from './scroll-content-container'
 
 const words = 'Everybody brings a friend, and the winners choose what is played next week. '.repeat(14)

@@ -6,8 +6,8 @@ import { themePalette } from 'app/theme'
 import { type ReactNode, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
 import { BubbleText, type BubbleTextProps } from '../bubble-text'
-import { Icon } from '../icon'
-import { Text } from '../text'
+import { Icon } from '../legacy/icon'
+import { Text } from '../legacy/text'
 import { CLOSE_BUTTON_TOP, styles } from './scroll-content-container.styles'
 
 interface ScrollContentContainerProps {

@@ -1,8 +1,8 @@
 import { type TxKey, translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
-import { Button } from '../button'
-import { Loader } from '../loader'
-import { presets } from '../text'
+import { Button } from '../legacy/button'
+import { Loader } from '../legacy/loader'
+import { presets } from '../legacy/text'
 
 interface StepButtonProps {
   tx: TxKey

@@ -3,7 +3,7 @@ import type { TxKey, TxOptions } from 'app/i18n/translate'
 import { usePageTitle } from 'app/platform/accessibility/page-title'
 import { type ReactNode, use } from 'react'
 import { ScrollView, View } from 'react-native'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { styles } from './step-frame.styles'
 
 interface StepFrameProps {

@@ -1,6 +1,6 @@
 import { InNavigator } from 'gallery/in-navigator'
 import { Sample } from 'gallery/sample'
-import { Text } from '../text'
+import { Text } from '../legacy/text'
 import { TabView } from './tab-view'
 
 const page = (words: string) => () => <Text preset="text" text={words} style={{ padding: 20 }} />

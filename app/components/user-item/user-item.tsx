@@ -3,8 +3,8 @@ import { VerifiedText } from 'app/design-system/components/molecules/verified-te
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { View } from 'react-native'
-import { Button } from '../button'
-import { Text } from '../text'
+import { Button } from '../legacy/button'
+import { Text } from '../legacy/text'
 import { styles } from './user-item.styles'
 
 interface Person {

@@ -1,5 +1,5 @@
+import { TextField } from 'app/components/legacy/text-field'
 import { Screen } from 'app/components/screen'
-import { TextField } from 'app/components/text-field'
 import { useLoad } from 'app/components/use-load'
 import { Button } from 'app/design-system/components/atoms/button'
 import { List } from 'app/design-system/components/atoms/list'

@@ -1,4 +1,4 @@
-import { Icon, type IconProps } from 'app/components/icon'
+import { Icon, type IconProps } from 'app/components/legacy/icon'
 import { formatEngagementStats } from 'app/components/media/format-engagement-stats'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'

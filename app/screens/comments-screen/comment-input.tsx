@@ -1,7 +1,7 @@
 import { LONGEST } from 'app/api/records/limits'
 import type { ObjectType } from 'app/api/records/object-types'
+import { TextField } from 'app/components/legacy/text-field'
 import { PersonaSwitcherBottomSheet } from 'app/components/persona-sheet'
-import { TextField } from 'app/components/text-field'
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Loader } from 'app/design-system/components/atoms/loader'

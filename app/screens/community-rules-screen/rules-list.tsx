@@ -1,5 +1,5 @@
 import { BlurModal } from 'app/components/blur-modal'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { AGE_VERIFICATION_BOTTOMSHEET } from 'app/models/age-verification-store/age-verification-store'
 import type { Community, CommunityRule } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'

@@ -1,5 +1,5 @@
-import { Button } from 'app/components/button'
-import { Icon } from 'app/components/icon'
+import { Button } from 'app/components/legacy/button'
+import { Icon } from 'app/components/legacy/icon'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { goToCommunitySettingsScreen } from 'app/go-to'

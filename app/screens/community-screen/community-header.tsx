@@ -1,4 +1,4 @@
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { Image } from 'app/design-system/components/atoms/image'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import { goToJoinCommunity } from 'app/go-to'

@@ -1,6 +1,6 @@
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
+import { Text } from 'app/components/legacy/text'
 import { NextButton, StepFrame } from 'app/components/steps'
-import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'

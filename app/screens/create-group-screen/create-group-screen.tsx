@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { Loader } from 'app/components/loader'
+import { Loader } from 'app/components/legacy/loader'
 import { Overlay } from 'app/components/overlay'
 import { Screen } from 'app/components/screen'
 import { StepFrames } from 'app/components/steps'

@@ -1,6 +1,6 @@
 import { LONGEST } from 'app/api/records/limits'
+import { TextField } from 'app/components/legacy/text-field'
 import { ErrorLine, NextButton, StepFrame, useStepFocus } from 'app/components/steps'
-import { TextField } from 'app/components/text-field'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useRef } from 'react'
 import type { TextInput } from 'react-native'

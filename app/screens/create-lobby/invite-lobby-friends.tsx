@@ -1,6 +1,6 @@
+import { Text } from 'app/components/legacy/text'
 import { PickerList, SelectRow, usePicker } from 'app/components/picker'
 import { SearchBar } from 'app/components/search-bar'
-import { Text } from 'app/components/text'
 import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useTask } from 'app/dialogs/use-task'

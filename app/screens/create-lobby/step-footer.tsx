@@ -1,6 +1,6 @@
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
+import { Text } from 'app/components/legacy/text'
 import { SheetFooter } from 'app/components/sheet-footer'
-import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import type { TxKey } from 'app/i18n/translate'
 import { color } from 'app/theme'

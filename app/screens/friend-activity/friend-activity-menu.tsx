@@ -1,5 +1,5 @@
 import { ActionMenu } from 'app/components/action-menu'
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { SheetFooter } from 'app/components/sheet-footer'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'

@@ -1,5 +1,5 @@
-import { Text } from 'app/components/text'
-import { TextField } from 'app/components/text-field'
+import { Text } from 'app/components/legacy/text'
+import { TextField } from 'app/components/legacy/text-field'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'

@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { Group } from 'app/models/group-store/group'

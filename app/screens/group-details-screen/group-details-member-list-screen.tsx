@@ -1,4 +1,4 @@
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
 import { ObjectListScreen } from 'app/components/object-list-screen'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { goToGroupDetailsManageRolesScreen, goToInviteGroupMembersScreen, goToProfileScreen } from 'app/go-to'

@@ -1,6 +1,6 @@
 import { FormTextCell } from 'app/components/form-cells'
-import { Header } from 'app/components/header'
-import { Loader } from 'app/components/loader'
+import { Header } from 'app/components/legacy/header'
+import { Loader } from 'app/components/legacy/loader'
 import { Screen } from 'app/components/screen'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useTask } from 'app/dialogs/use-task'

@@ -1,4 +1,4 @@
-import { HeaderControlButton } from 'app/components/header-control-button'
+import { HeaderControlButton } from 'app/components/legacy/header-control-button'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { goToDMScreen, goToInviteGroupMembersScreen } from 'app/go-to'
 import { translate } from 'app/i18n/translate'

@@ -1,4 +1,4 @@
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'

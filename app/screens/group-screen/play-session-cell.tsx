@@ -1,4 +1,4 @@
-import { Icon, type IconName } from 'app/components/icon'
+import { Icon, type IconName } from 'app/components/legacy/icon'
 import { toDate } from 'app/dates/calendar'
 import { abbreviatedDateFromTimestamp } from 'app/dates/dates'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'

@@ -1,4 +1,4 @@
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'

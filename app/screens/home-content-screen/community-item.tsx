@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'

@@ -1,5 +1,5 @@
 import { checkMark } from 'app/components/game-select-icon/assets'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { Image } from 'app/design-system/components/atoms/image'
 import type { LFGOption } from 'app/models/records/lfg-option'
 import { useFittedLine } from 'app/platform/views/fitted-line'

@@ -1,4 +1,4 @@
-import { HeaderControlButton } from 'app/components/header-control-button'
+import { HeaderControlButton } from 'app/components/legacy/header-control-button'
 import { translate } from 'app/i18n/translate'
 
 export const BackControl = ({ onPress }: { onPress(): void }) => (

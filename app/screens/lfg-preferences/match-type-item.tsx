@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { Image } from 'app/design-system/components/atoms/image'
 import type { LFGOption } from 'app/models/records/lfg-option'
 import { themePalette } from 'app/theme'

@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'

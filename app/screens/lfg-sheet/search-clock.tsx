@@ -1,5 +1,5 @@
 import { SECONDS_TO_ACCEPT } from 'app/api/records/lfg'
-import { Text, type TextProps } from 'app/components/text'
+import { Text, type TextProps } from 'app/components/legacy/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { themePalette } from 'app/theme'
 import { clamp } from 'app/utils/numbers'

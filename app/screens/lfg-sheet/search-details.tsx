@@ -1,6 +1,6 @@
 import { SECONDS_TO_ACCEPT } from 'app/api/records/lfg'
-import { Button } from 'app/components/button'
-import { Text } from 'app/components/text'
+import { Button } from 'app/components/legacy/button'
+import { Text } from 'app/components/legacy/text'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'

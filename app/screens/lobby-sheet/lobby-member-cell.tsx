@@ -1,4 +1,4 @@
-import { Icon, type IconName } from 'app/components/icon'
+import { Icon, type IconName } from 'app/components/legacy/icon'
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'

@@ -1,5 +1,5 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'

@@ -1,4 +1,4 @@
-import type { IconName } from 'app/components/icon/icons'
+import type { IconName } from 'app/components/legacy/icon/icons'
 import type { RootStore } from 'app/models/root-store/root-store'
 
 interface MemberVoice {

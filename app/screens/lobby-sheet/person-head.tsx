@@ -1,4 +1,4 @@
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { spacing, themePalette } from 'app/theme'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
 import { ObjectListItem, type ObjectListItemProps } from 'app/components/object-list-item'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'

@@ -1,6 +1,6 @@
 import type { LolPlayerRecord } from 'app/api/records/match-stats'
-import { Icon } from 'app/components/icon'
-import { Text } from 'app/components/text'
+import { Icon } from 'app/components/legacy/icon'
+import { Text } from 'app/components/legacy/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'

@@ -1,5 +1,5 @@
 import type { HighlightRecord } from 'app/api/records/match-stats'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import { translate } from 'app/i18n/translate'

@@ -1,5 +1,5 @@
 import type { TimelineRound } from 'app/api/records/match-stats'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'

@@ -1,5 +1,5 @@
 import type { TimelineEvent } from 'app/api/records/match-stats'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { useImageSize } from 'app/design-system/components/atoms/image'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'

@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import type { TxKey } from 'app/i18n/translate'
 import { ownColors } from 'app/platform/accessibility/own-colors'
 import { themePalette } from 'app/theme'

@@ -1,5 +1,5 @@
 import type { ScoreboardColumn, ValorantPlayerRecord } from 'app/api/records/match-stats'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'

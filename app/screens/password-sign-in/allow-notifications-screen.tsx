@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { useTask } from 'app/dialogs/use-task'

@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { goToUserProfileEditScreen } from 'app/go-to'

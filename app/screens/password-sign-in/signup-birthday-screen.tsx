@@ -1,5 +1,5 @@
 import { type Birthday, BirthdayFields } from 'app/components/birthday-fields'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { useTask } from 'app/dialogs/use-task'
 import { push } from 'app/go-to/steps'

@@ -1,5 +1,5 @@
-import { Button } from 'app/components/button'
-import { Header } from 'app/components/header'
+import { Button } from 'app/components/legacy/button'
+import { Header } from 'app/components/legacy/header'
 import { Screen } from 'app/components/screen'
 import type { TxKey } from 'app/i18n/translate'
 import { spacing } from 'app/theme'

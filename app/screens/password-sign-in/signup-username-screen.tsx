@@ -1,6 +1,6 @@
+import { Text } from 'app/components/legacy/text'
+import { TextField } from 'app/components/legacy/text-field'
 import { ErrorLine } from 'app/components/steps'
-import { Text } from 'app/components/text'
-import { TextField } from 'app/components/text-field'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { getErrorMessage } from 'app/dialogs/error-message'
 import { useTask } from 'app/dialogs/use-task'

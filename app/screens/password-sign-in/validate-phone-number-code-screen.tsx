@@ -1,4 +1,4 @@
-import { Header } from 'app/components/header'
+import { Header } from 'app/components/legacy/header'
 import { Screen } from 'app/components/screen'
 import { CodeForm } from 'app/components/steps'
 import { push } from 'app/go-to/steps'

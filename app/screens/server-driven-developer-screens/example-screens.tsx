@@ -1,4 +1,4 @@
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { ServerDrivenScreenModel } from 'app/models/navigation-store/server-driven-screen'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'

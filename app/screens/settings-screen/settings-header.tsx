@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { Header, type HeaderProps } from 'app/components/header'
-import { HeaderControlButton } from 'app/components/header-control-button'
+import { Header, type HeaderProps } from 'app/components/legacy/header'
+import { HeaderControlButton } from 'app/components/legacy/header-control-button'
 import { type TxKey, translate } from 'app/i18n/translate'
 
 type SettingsHeaderProps = Pick<HeaderProps, 'rightTx' | 'onRightPress'> & { headerTx: TxKey; backTx?: TxKey }

@@ -1,5 +1,5 @@
-import { Button } from 'app/components/button'
 import { pendingMark } from 'app/components/game-select-icon'
+import { Button } from 'app/components/legacy/button'
 import { helpArticleUrls } from 'app/config/links'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'

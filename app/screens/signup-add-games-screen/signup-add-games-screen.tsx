@@ -1,6 +1,6 @@
 import { useFocusEffect, usePreventRemove } from '@react-navigation/native'
-import { HeaderControlButton } from 'app/components/header-control-button'
-import { Loader } from 'app/components/loader'
+import { HeaderControlButton } from 'app/components/legacy/header-control-button'
+import { Loader } from 'app/components/legacy/loader'
 import { Overlay } from 'app/components/overlay'
 import { Screen } from 'app/components/screen'
 import { useLoad } from 'app/components/use-load'

@@ -1,5 +1,5 @@
 import { ActionMenu } from 'app/components/action-menu'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { ScrollView, View } from 'react-native'
 import { styles } from './submit-feedback-screen.styles'
 

@@ -1,5 +1,5 @@
 import type { ValorantSummaryRecord } from 'app/api/records/match-stats'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { useLoad } from 'app/components/use-load'
 import { Image } from 'app/design-system/components/atoms/image'
 import { ListEnd } from 'app/design-system/components/molecules/list-state'

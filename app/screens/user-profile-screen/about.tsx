@@ -1,5 +1,5 @@
 import { IconPlateButton } from 'app/components/icon-plate-button'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
 import { goToAllBadgesScreen, goToCommunityScreen, goToMutualFriendsScreen, goToMutualGamesScreen } from 'app/go-to'
 import { type TxKey, translate } from 'app/i18n/translate'

@@ -1,5 +1,5 @@
-import { Icon } from 'app/components/icon'
-import { Text } from 'app/components/text'
+import { Icon } from 'app/components/legacy/icon'
+import { Text } from 'app/components/legacy/text'
 import { helpArticleUrls } from 'app/config/links'
 import { openLink } from 'app/platform/links/open-link'
 import { spacing, themePalette } from 'app/theme'

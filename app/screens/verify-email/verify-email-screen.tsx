@@ -1,5 +1,5 @@
 import { FieldScreen } from 'app/components/field-screen'
-import { TextField } from 'app/components/text-field'
+import { TextField } from 'app/components/legacy/text-field'
 import { getServerMessage } from 'app/dialogs/error-message'
 import { push } from 'app/go-to/steps'
 import { translate } from 'app/i18n/translate'

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import type { LegalDocument } from 'app/config/links'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { goToLegalDocument } from 'app/go-to'

@@ -1,4 +1,4 @@
-import { Button } from 'app/components/button'
+import { Button } from 'app/components/legacy/button'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'

@@ -1,5 +1,5 @@
 import type { ActionButtonSettings } from 'app/api/records/community-settings'
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
 import { Button } from 'app/design-system/components/atoms/button'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'

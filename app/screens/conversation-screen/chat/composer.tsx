@@ -1,5 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
 import { PressableOpacity, Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { returnFocus } from 'app/platform/accessibility/return-focus'

@@ -1,5 +1,5 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import { Icon } from 'app/components/icon'
+import { Icon } from 'app/components/legacy/icon'
 import { Image, PressableOpacity } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'

@@ -1,4 +1,4 @@
-import { Loader } from 'app/components/loader'
+import { Loader } from 'app/components/legacy/loader'
 import { hasPassed } from 'app/dates/has-passed'
 import { IconButton } from 'app/design-system'
 import { Failure } from 'app/design-system/components/atoms/failure'

@@ -1,4 +1,4 @@
-import { Loader } from 'app/components/loader'
+import { Loader } from 'app/components/legacy/loader'
 import { moderateScale } from 'app/theme/scale'
 
 /** Shown above the messages while older ones load. */

@@ -1,4 +1,4 @@
-import { IconButton } from 'app/components/icon-button'
+import { IconButton } from 'app/components/legacy/icon-button'
 import { heldByLeaderAlert } from 'app/dialogs/situation-alerts'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'

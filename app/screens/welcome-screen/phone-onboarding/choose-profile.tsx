@@ -1,5 +1,5 @@
+import { Text } from 'app/components/legacy/text'
 import { ErrorLine, StepButton, StepFrame } from 'app/components/steps'
-import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'

@@ -1,6 +1,6 @@
 import { LONGEST } from 'app/api/records/limits'
+import { TextField } from 'app/components/legacy/text-field'
 import { ErrorLine, NextButton, StepFrame, useStepFocus } from 'app/components/steps'
-import { TextField } from 'app/components/text-field'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'

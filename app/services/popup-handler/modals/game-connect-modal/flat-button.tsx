@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from 'app/components/button'
+import { Button, type ButtonProps } from 'app/components/legacy/button'
 import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'

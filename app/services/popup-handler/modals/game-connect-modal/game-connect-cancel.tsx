@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { View } from 'react-native'
 import { FlatButton } from './flat-button'
 import { texts } from './texts.styles'

@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { translate } from 'app/i18n/translate'
 import { View } from 'react-native'

@@ -1,5 +1,5 @@
-import { Icon } from 'app/components/icon'
-import { Text } from 'app/components/text'
+import { Icon } from 'app/components/legacy/icon'
+import { Text } from 'app/components/legacy/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Image } from 'app/design-system/components/atoms/image'
 import { useStores } from 'app/models/root-store/root-store-context'

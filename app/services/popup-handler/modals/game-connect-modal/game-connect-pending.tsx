@@ -1,5 +1,5 @@
-import { Loader } from 'app/components/loader'
-import { Text } from 'app/components/text'
+import { Loader } from 'app/components/legacy/loader'
+import { Text } from 'app/components/legacy/text'
 import { themePalette } from 'app/theme'
 import { View } from 'react-native'
 import { FlatButton } from './flat-button'

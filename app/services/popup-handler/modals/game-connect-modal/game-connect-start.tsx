@@ -1,4 +1,4 @@
-import { Text } from 'app/components/text'
+import { Text } from 'app/components/legacy/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'

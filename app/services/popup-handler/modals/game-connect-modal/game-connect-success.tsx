@@ -1,5 +1,5 @@
-import { Icon } from 'app/components/icon'
-import { Text } from 'app/components/text'
+import { Icon } from 'app/components/legacy/icon'
+import { Text } from 'app/components/legacy/text'
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
 import type { Community } from 'app/models/community-store/community'
 import { themePalette } from 'app/theme'

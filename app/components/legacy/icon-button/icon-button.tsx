@@ -1,7 +1,7 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { iconToWords, withCount } from 'app/utils/text'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { CountBadge } from '../count-badge'
+import { CountBadge } from '../../count-badge'
 import { Icon, type IconProps } from '../icon'
 import { Text, type TextProps } from '../text'
 import { styles } from './icon-button.styles'

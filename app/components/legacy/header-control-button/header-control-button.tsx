@@ -2,7 +2,7 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { translate } from 'app/i18n/translate'
 import { iconToWords, withCount } from 'app/utils/text'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { CountBadge } from '../count-badge'
+import { CountBadge } from '../../count-badge'
 import { BACK_ARROW } from '../header/header.styles'
 import { Icon, type IconProps } from '../icon'
 import { Text } from '../text'
