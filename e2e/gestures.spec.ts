@@ -140,7 +140,7 @@ test('a double press selects neither a button’s text nor what replaces it', as
   await gallery(page, 'button')
   await page.getByText('round_large', { exact: true }).first().dblclick()
   expect(await page.evaluate(() => String(getSelection()))).toBe('')
-  await gallery(page, 'older-game-select-icon')
+  await gallery(page, 'game-select-icon')
   await page.getByText('Chess', { exact: true }).dblclick()
   expect(await page.evaluate(() => String(getSelection()))).toBe('')
 })

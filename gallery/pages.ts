@@ -10,15 +10,18 @@ export type Page = {
   getSamples: () => ComponentType
 }
 
+const paths: string[] = samples.keys()
+const nameOf = (path: string) => path.split('/').at(-1)?.replace('.gallery.tsx', '') ?? path
+const isInDesignSystem = (path: string) => path.startsWith('./design-system/')
+const designSystem = new Set(paths.filter(isInDesignSystem).map(nameOf))
+
 /** One page for each `name.gallery.tsx`. */
-export const pages: Page[] = samples.keys().map((path: string) => {
-  const name = path.split('/').at(-1)?.replace('.gallery.tsx', '') ?? path
-  const group = path.match(/^\.\/(?:design-system\/components\/)?([\w-]+)/)?.[1] ?? ''
-  // Many legacy components have the same name as one of the design system.
-  const isOlder = group === 'components'
+export const pages: Page[] = paths.map((path) => {
+  const name = nameOf(path)
+  const isOlder = !isInDesignSystem(path) && designSystem.has(name)
   return {
     name: isOlder ? `older-${name}` : name,
-    group: isOlder ? 'older set' : group,
+    group: path.match(/^\.\/(?:design-system\/components\/|components\/(?=legacy\/))?([\w-]+)/)?.[1] ?? '',
     getSamples: () => samples(path).default,
   }
 })

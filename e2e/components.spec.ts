@@ -40,7 +40,7 @@ test('a press on a digit of a code deletes the code from there on, and typing co
   page,
   gallery,
 }) => {
-  await gallery(page, 'older-code-field')
+  await gallery(page, 'code-field')
   const field = page.getByRole('textbox').first()
   await field.fill('482913')
   const { width, height } = (await field.boundingBox()) ?? { width: 0, height: 0 }
