@@ -6,7 +6,7 @@ import { handleNotificationOnPress } from 'app/push/handle-notification-on-press
 import { getNotificationKind } from 'app/push/notification-kinds'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, use } from 'react'
-import { NotificationRow } from './components/notification-row/notification-row'
+import { NotificationRow } from './notification-row'
 import {
   CommunityInviteNotification,
   EventInviteNotification,

@@ -19,10 +19,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { getNotificationKind } from 'app/push/notification-kinds'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
-import {
-  type NotificationButton,
-  NotificationRowWithButtons,
-} from './components/notification-row/notification-row-with-buttons'
+import { type NotificationButton, NotificationRowWithButtons } from './notification-row-with-buttons'
 
 interface RequestProps {
   notification: Notification

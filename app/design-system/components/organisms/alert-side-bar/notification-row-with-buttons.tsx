@@ -1,9 +1,9 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { StyleSheet, View } from 'react-native'
-import { Announcement } from '../../../../atoms/announcement'
-import { Button, type ButtonProps } from '../../../../atoms/button'
-import { Text } from '../../../../atoms/text'
+import { Announcement } from '../../atoms/announcement'
+import { Button, type ButtonProps } from '../../atoms/button'
+import { Text } from '../../atoms/text'
 import { NotificationRow, type NotificationRowProps } from './notification-row'
 
 export type NotificationButton = Pick<
