@@ -10,11 +10,11 @@ afterEach(() => void jest.useRealTimers())
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 
-function open({ hasUserJoined = true, answerSeconds = 0 } = {}) {
+function open({ hasUserJoined = true, answerSeconds = 0, lostAnswers = 0 } = {}) {
   let passes = 0
   const answer = async () => {
     if (answerSeconds) await new Promise((resolve) => setTimeout(resolve, answerSeconds * 1000))
-    return { kind: 'ok' }
+    return lostAnswers-- > 0 ? { kind: 'cannot-connect', temporary: true } : { kind: 'ok' }
   }
   const event = {
     hasUserJoined,
@@ -26,11 +26,12 @@ function open({ hasUserJoined = true, answerSeconds = 0 } = {}) {
     },
   }
   let isShown = true
-  const { rerender, unmount } = renderHook(() => useFreshResults(event as unknown as Event), {
+  const { result, rerender, unmount } = renderHook(() => useFreshResults(event as unknown as Event), {
     wrapper: ({ children }) => <IsOnScreen value={isShown}>{children}</IsOnScreen>,
   })
   return {
     unmount,
+    state: () => result.current.state,
     /** Number of requests for results since the last call. */
     async takePasses() {
       await pass(0)
@@ -91,6 +92,19 @@ test('a slow server gets one request at a time', async () => {
   expect(await page.takePasses()).toBe(1)
   await pass(10)
   expect(await page.takePasses()).toBe(1)
+})
+
+test('without network at first, results load within seconds, unless the user has left them', async () => {
+  const page = open({ lostAnswers: 3 })
+  await pass(0)
+  expect(page.state()).toBe('error')
+  page.show(false)
+  await page.takePasses()
+  await pass(10)
+  expect(await page.takePasses()).toBe(0)
+  page.show(true)
+  await pass(4)
+  expect(page.state()).toBe('done')
 })
 
 test('no results are requested after the page has closed', async () => {
