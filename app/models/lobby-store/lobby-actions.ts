@@ -3,7 +3,17 @@ import { isNotFound, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/dialogs/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { callApi, type Flow, invalidate, okIfGone, okIfMade, orSignOut, type Stale, send } from '../helpers/call-api'
+import {
+  callApi,
+  callApiOrSignOut,
+  type Flow,
+  invalidate,
+  okIfGone,
+  okIfMade,
+  orSignOut,
+  type Stale,
+  send,
+} from '../helpers/call-api'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -54,13 +64,7 @@ export const membershipActions = (self: Self) => ({
   }),
 
   /** Sends a request to a private lobby's leader. */
-  joinLobbyRequest: (lobbyId: string) =>
-    send(
-      orSignOut(
-        self,
-        callApi(self, (api) => api.joinLobbyRequest(lobbyId)),
-      ),
-    ),
+  joinLobbyRequest: (lobbyId: string) => send(callApiOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))),
 
   /** Loads the conversation's id, also the key of the call, if it isn't known yet. Returns "" after a failure. */
   findConversation: flow(function* (): Flow<string> {

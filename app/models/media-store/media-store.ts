@@ -6,7 +6,7 @@ import { openNativeShareSheetForUrl } from 'app/dialogs/native-share'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
-import { callApi, callApiLatest } from '../helpers/call-api'
+import { callApi, callApiLatest, send } from '../helpers/call-api'
 import { isValid } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -54,9 +54,7 @@ const MediaRequestsModel = UnsentPostsModel.named('MediaStore')
     },
     removeMedia: (id: string) => self.media.delete(id),
     /** Whether a post can embed the URL. Needs no retry here: the input field repeats the check. */
-    validateExternalMediaUrl: flow(function* (url: string) {
-      return yield* callApi(self, (api) => api.validateUserMediaExternalUrl(url))
-    }),
+    validateExternalMediaUrl: (url: string) => send(callApi(self, (api) => api.validateUserMediaExternalUrl(url))),
 
     postMedia: flow(function* (draft: NewPost) {
       const result = yield* callApi(self, (api) => api.postMedia(draft))

@@ -1,7 +1,7 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ActivityType } from 'app/api/records/posts'
 import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, okIfGone } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, okIfGone, send } from '../helpers/call-api'
 import { safeServerDate } from '../helpers/fields'
 import { isValid } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
@@ -48,12 +48,8 @@ export const UserActivityModel = TolvaObjectModel.named('UserActivity')
       const result = yield* callApiLatest(self, 'activity', (api) => api.fetchUserActivityItem(self.id))
       if (result.kind === 'ok' && isValid(getType(self), result.activity)) applySnapshot(self, result.activity)
     }),
-    updateUserActivity: flow(function* (changes: {
-      commenting_disabled?: boolean | number
-      is_public?: boolean | number
-    }) {
-      return yield* callApi(self, (api) => api.updateUserActivity(self.id, changes))
-    }),
+    updateUserActivity: (changes: { commenting_disabled?: boolean | number; is_public?: boolean | number }) =>
+      send(callApi(self, (api) => api.updateUserActivity(self.id, changes))),
     deleteUserActivity: flow(function* () {
       const { id, rootStore } = self
       const result = yield* okIfGone(callApi(self, (api) => api.deleteUserActivity(id)))

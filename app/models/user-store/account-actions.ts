@@ -89,9 +89,7 @@ export const accountActions = (self: UserSession) => {
       self.userBadges = cast(badges.sort((one, other) => getPlace(one) - getPlace(other)))
       return result
     }),
-    fetchBadgesOf: flow(function* (userId: string) {
-      return yield* callApi(self, (api) => api.getUserBadges(userId))
-    }),
+    fetchBadgesOf: (userId: string) => send(callApi(self, (api) => api.getUserBadges(userId))),
     updateUserBadgesOrder: (badgeIds: string[]) => send(callApi(self, (api) => api.updateUserBadgesOrder(badgeIds))),
   }
 }
