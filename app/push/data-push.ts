@@ -37,6 +37,6 @@ const handlers: Record<string, Handler | undefined> = {
     rootStore.eventStore.getEvent(event_id)?.setLatestResultsDatapushTimestamp(new Date()),
 }
 
-/** Silent push messages that update a store. */
+/** Handles silent push messages: they update stores, and some open the lobby. */
 export const handleDataPush = (push: NotificationPress) =>
   void handlers[push.notificationData.data_push_type ?? '']?.(push)
