@@ -35,10 +35,11 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const { group, notice } = useGroup(groupID)
     const picker = usePicker<Friend>()
     const isDone = useRef(false)
-    const { reload } = useLoad(async () => {
+    const loadPeople = async () => {
       if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData()
       return firstFailure(await Promise.all([group?.getGroupMemberRoles(), group?.getGroupInvitedMembers()]))
-    })
+    }
+    const { reload } = useLoad(loadPeople, { once: true }) // the group's page below reloads them at each return
     if (notice) return notice
 
     // Without this data, the page would offer to invite existing members.
