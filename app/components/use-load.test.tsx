@@ -91,6 +91,16 @@ test.each(['ok', 'rejected'])(
   },
 )
 
+test('a pull right after a return, which reloads the page too, shows an alert if both fail', async () => {
+  const load = succeeding()
+  const page = await open(load)
+  load.mockImplementation(() => wait(1000).then(() => ({ kind: 'rejected' })))
+  reportReconnect()
+  await page.refresh()
+  expect(load).toHaveBeenCalledTimes(3)
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+})
+
 test('an open page reloads when the network returns, without a flash if the first request is lost', async () => {
   const lost = { kind: 'cannot-connect', temporary: true }
   const load = succeeding().mockResolvedValueOnce({ kind: 'rejected' })

@@ -13,6 +13,8 @@ interface Outcome {
   code?: string
 }
 
+type Load = () => Promise<Outcome | null | undefined>
+
 /** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
 const PAUSE = 3000
 
@@ -21,6 +23,16 @@ const SOON = 2000
 
 /** Sheets are outside of the navigator, where `useFocusEffect` throws. */
 const useMountEffect: typeof useFocusEffect = (effect) => useEffect(effect, [effect])
+
+/** After a return, the first request is often lost with its old connection: it is sent again at once. */
+async function send(load: Load, isOver: () => boolean): Promise<Outcome> {
+  const time = startStopwatch()
+  const result = await load()
+  const { ran } = time.read()
+  time.stop()
+  const isLost = result?.kind === 'cannot-connect' && ran < SOON
+  return (isLost && !isOver() ? await load() : result) ?? { kind: 'ok' }
+}
 
 /**
  * Loads what a page or an open sheet shows: when it opens, each time the user returns to it or to the app, and after a
@@ -31,35 +43,31 @@ const useMountEffect: typeof useFocusEffect = (effect) => useEffect(effect, [eff
  * `NotFoundScreen` if `isGone`. Lists that can be pulled down take `isRefreshing` and `refresh`, whose failure causes an
  * alert; a failed `reload` doesn't.
  */
-export function useLoad(load: () => Promise<Outcome | null | undefined>, { once = false } = {}) {
+export function useLoad(load: Load, { once = false } = {}) {
   const [state, setState] = useState<LoadState>('pending')
   const [isGone, setIsGone] = useState(false)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const isShown = useRef(false)
-  const latest = useRef(0)
+  const latest = useRef<Promise<Outcome>>(undefined)
 
-  const reload = useStableCallback(async () => {
-    latest.current++
-    const number = latest.current
-    const isOver = () => !isShown.current || number !== latest.current
-    const send = async (): Promise<Outcome> => (await load()) ?? { kind: 'ok' }
+  /** Resolves to the result of the latest load, which may have started later, or to "stale" if the user has left. */
+  const reload = useStableCallback((): Promise<Outcome> => {
+    const isOver = () => !isShown.current || latest.current !== loading
     const attempt = async () => {
-      const time = startStopwatch()
-      let result = await send()
-      const { ran } = time.read()
-      time.stop()
-      // After a return, the first request is often lost with its old connection.
-      if (result.kind === 'cannot-connect' && ran < SOON && !isOver()) result = await send()
-      if (isOver()) return { kind: 'stale' }
+      const result = await send(load, isOver)
+      if (isOver()) return (isShown.current && latest.current) || { kind: 'stale' }
       const isLoaded = result.kind === 'ok' || result.kind === 'stale'
       setState((shown) => (isLoaded || shown === 'done' ? 'done' : 'error'))
       setIsGone((wasGone) => !isLoaded && (wasGone || isNotFound(result))) // access may come back, e.g. by an invitation
       return result
     }
     setState((shown) => (shown === 'done' ? shown : 'pending'))
-    const result = await attempt()
-    if (isUnanswered(result)) void retryWithBackoff(async () => !isUnanswered(await attempt()), isOver, PAUSE)
-    return result
+    const loading = attempt()
+    latest.current = loading
+    void loading.then((result) => {
+      if (isUnanswered(result)) void retryWithBackoff(async () => !isUnanswered(await attempt()), isOver, PAUSE)
+    })
+    return loading
   })
 
   const refresh = useStableCallback(async () => {

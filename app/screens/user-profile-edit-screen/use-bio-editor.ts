@@ -1,6 +1,6 @@
 import { LONGEST } from 'app/api/records/limits'
 import { useLoad } from 'app/components/use-load'
-import { showFailure } from 'app/dialogs/show-failure'
+import { useTask } from 'app/dialogs/use-task'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -13,10 +13,11 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
   const profile = navigationStore.getUserProfileScreenFromKey(route.params?.userProfileScreenKey ?? '') ?? own
 
   const { reload } = useLoad(profile.getUserProfile, { once: true })
+  const { run } = useTask()
 
   const editBio = async () => {
     // Saving before the profile has loaded would overwrite it.
-    if (!profile.userProfile) showFailure(await reload())
+    if (!profile.userProfile) await run(reload)
     if (!profile.userProfile || !navigation.isFocused()) return
     editText(navigation, {
       headerTx: 'userProfilePersonalData.bioTitle',
