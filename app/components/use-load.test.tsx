@@ -138,6 +138,17 @@ test.each(['user', 'network'])(
   },
 )
 
+test('a page that loads only once does so again if its object was gone', async () => {
+  const load = succeeding()
+  const page = await open(load, { once: true })
+  load.mockResolvedValueOnce({ kind: 'not-found' })
+  await page.refresh()
+  screen.getByText('gone')
+  await page.leave()
+  await page.comeBack()
+  screen.getByText('done')
+})
+
 test('in a sheet, which is outside of the navigator, data loads while it is open', async () => {
   const load = succeeding().mockResolvedValueOnce({ kind: 'rejected' })
   const { result, unmount } = renderHook(() => useLoad(load))

@@ -78,7 +78,7 @@ export function useLoad(load: Load, { once = false } = {}) {
   })
 
   const loadIfNeeded = useStableCallback(() => {
-    if (!once || state !== 'done') void reload()
+    if (!once || state !== 'done' || isGone) void reload()
   })
   const useVisit = use(NavigationContext) ? useFocusEffect : useMountEffect
   useVisit(
