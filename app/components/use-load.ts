@@ -15,6 +15,13 @@ interface Outcome {
 
 type Load = () => Promise<Outcome | null | undefined>
 
+interface Options {
+  /** Loads only until it has succeeded. */
+  once?: boolean
+  /** Whether the store still has what was loaded: another page may have replaced it, e.g. by another match. */
+  isHeld?: () => boolean
+}
+
 /** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
 const PAUSE = 3000
 
@@ -36,14 +43,13 @@ async function send(load: Load, isOver: () => boolean): Promise<Outcome> {
 
 /**
  * Loads what a page or an open sheet shows: when it opens, each time the user returns to it or to the app, and after a
- * failure until the server responds. With `once`, only until it has loaded. `load` may resolve to undefined if there
- * was nothing to load.
+ * failure until the server responds. `load` may resolve to undefined if there was nothing to load.
  *
  * Meanwhile, and if loading fails, the page keeps what it shows. If that is nothing, it renders `state`, or a
  * `NotFoundScreen` if `isGone`. Lists that can be pulled down take `isRefreshing` and `refresh`, whose failure causes an
  * alert; a failed `reload` doesn't.
  */
-export function useLoad(load: Load, { once = false } = {}) {
+export function useLoad(load: Load, { once = false, isHeld = () => true }: Options = {}) {
   const [state, setState] = useState<LoadState>('pending')
   const [isGone, setIsGone] = useState(false)
   const [isRefreshing, setIsRefreshing] = useState(false)
@@ -61,7 +67,8 @@ export function useLoad(load: Load, { once = false } = {}) {
       setIsGone((wasGone) => !isLoaded && (wasGone || isNotFound(result))) // access may come back, e.g. by an invitation
       return result
     }
-    setState((shown) => (shown === 'done' ? shown : 'pending'))
+    const isKept = isHeld() // before `load`, which may change it
+    setState((shown) => (shown === 'done' && isKept ? shown : 'pending'))
     const loading = attempt()
     latest.current = loading
     void loading.then((result) => {

@@ -25,9 +25,12 @@ export function useSettingsPage(load: () => Promise<{ kind: string; code?: strin
   const { communitySettingsStore: store } = useStores()
   const communityId = useOpenedCommunity()
   const community = store.communityId === communityId ? store.community : undefined
-  const page = useLoad(async () => {
-    const opened = await store.setCommunity(communityId)
-    return opened.kind === 'ok' ? load() : opened
-  })
+  const page = useLoad(
+    async () => {
+      const opened = await store.setCommunity(communityId)
+      return opened.kind === 'ok' ? load() : opened
+    },
+    { isHeld: () => store.communityId === communityId },
+  )
   return { ...page, communityId, community }
 }

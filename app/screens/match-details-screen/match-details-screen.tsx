@@ -28,8 +28,12 @@ export const MatchDetailsScreen = observer(function MatchDetailsScreen({
   const isTimeline = useNavigationState((state) => getNavigationSelectedTabIndex({ getState: () => state })) === 1
 
   const { loadScoreboard, loadTimeline, getInfo, Card, tabs } = matchGames[gameId]
-  const scoreboard = useLoad(() => loadScoreboard(store, userId, matchId))
-  const timeline = useLoad(async () => loadTimeline?.(store, userId, matchId))
+  const scoreboard = useLoad(() => loadScoreboard(store, userId, matchId), {
+    isHeld: () => Boolean(getInfo(store, userId, matchId, false)),
+  })
+  const timeline = useLoad(async () => loadTimeline?.(store, userId, matchId), {
+    isHeld: () => Boolean(getInfo(store, userId, matchId, true)),
+  })
   if (scoreboard.isGone) return <NotFoundScreen />
 
   const info = getInfo(store, userId, matchId, isTimeline)

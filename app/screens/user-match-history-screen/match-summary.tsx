@@ -15,7 +15,9 @@ import { getHitShares, getPlayTime } from './summary-texts'
 /** A user's top agent and game mode, and how their hits are distributed. */
 export const MatchSummary = observer(function MatchSummary({ userId }: { userId: string }) {
   const { userStatsStore } = useStores()
-  const { state, reload } = useLoad(() => userStatsStore.fetchValorantMatchHistorySummary(userId))
+  const { state, reload } = useLoad(() => userStatsStore.fetchValorantMatchHistorySummary(userId), {
+    isHeld: () => Boolean(userStatsStore.shownFor('valorantMatchHistorySummary', userId)),
+  })
   const summary = userStatsStore.shownFor('valorantMatchHistorySummary', userId)
   if (!summary && state === 'error') return <ListEnd state={state} onRetry={reload} />
 

@@ -35,7 +35,9 @@ export const UserMatchHistory = observer(function UserMatchHistory({
   const actSheet = useSheetRef()
   const { load, getMatches, getFilters, Summary } = matchGames[gameId]
   const history = getMatches(userStatsStore, userId)
-  const { isGone, state, reload, isRefreshing, refresh } = useLoad(() => load(userStatsStore, userId))
+  const { isGone, state, reload, isRefreshing, refresh } = useLoad(() => load(userStatsStore, userId), {
+    isHeld: () => Boolean(getMatches(userStatsStore, userId)),
+  })
 
   /** Memoised, so that rows don't re-render when filters or loaders change. */
   const renderItem = useCallback(
