@@ -28,7 +28,7 @@ const contacts: Contact[] = [
 test('users among the contacts are added, all others invited by message', async ({ page, signedIn, local }) => {
   await addContactPicker(page, contacts)
   await signedIn(page, 'ana')
-  await local.fail({ method: 'POST', path: '/upload-contacts', status: 500, times: 2 })
+  await local.fail({ method: 'POST', path: '/upload-contacts', status: 400 })
   await openInvitation(page)
   await button(page, 'Invite Friends').click()
   await button(page, 'Try again').click()
@@ -39,7 +39,7 @@ test('users among the contacts are added, all others invited by message', async 
   await expect(button(page, 'Invite Ben Okafor')).toBeHidden()
   await expect(page.getByText('2079460018')).toBeVisible()
   const uploads = (await local.requests()).filter(({ path }) => path === '/upload-contacts')
-  expect(uploads.map(({ body }) => (body as { contacts: object[] }).contacts.length)).toEqual([6, 6, 6])
+  expect(uploads.map(({ body }) => (body as { contacts: object[] }).contacts.length)).toEqual([6, 6])
 
   await button(page, 'Invite Dina Poe').first().click()
   await expect(button(page, 'Invited Dina Poe')).toHaveCount(1)

@@ -44,7 +44,7 @@ test('results that fail to load can be retried, and an event without any says so
   local,
 }) => {
   await signedIn(page, 'rowan')
-  await local.fail({ method: 'GET', path: '/events/*/results', status: 500 })
+  await local.fail({ method: 'GET', path: '/events/*/results', status: 400 })
   await openResults(page, 'long-run')
   await button(page, 'Try again').click()
   await expect(page.getByText('Solo Leaderboard')).toBeVisible()

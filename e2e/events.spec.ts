@@ -101,7 +101,7 @@ test('an event that fails to load can be retried, and somebody else’s draft is
   local,
 }) => {
   await signedIn(page, 'ben')
-  await local.fail({ method: 'GET', path: '/events/event-long-run', status: 500 })
+  await local.fail({ method: 'GET', path: '/events/event-long-run', status: 400 })
   await page.goto(linkTo('long-run'))
   await button(page, 'Try again').click()
   await expect(page.getByText('As many wins as you can carry')).toBeVisible()

@@ -85,7 +85,7 @@ test('friends who play the chosen game are listed, and a failed request doesn’
   await button(page, 'Back').click()
   await button(page, /VALORANT Game/).click()
 
-  await local.fail({ method: 'GET', path: '/friends/with-games', status: 500 })
+  await local.fail({ method: 'GET', path: '/friends/with-games', status: 400 })
   await choose('Fortnite')
   await button(page, 'Try again').click()
   await expect(button(page, /^Select /).first()).toBeVisible()

@@ -24,7 +24,7 @@ test('a match shows each player’s card, and how its rounds went', async ({ pag
 })
 
 test('a match that failed to load says so, and loads when asked again', async ({ page, local }) => {
-  await local.fail({ method: 'GET', path: '*/lol/match-scoreboard/*', status: 500 })
+  await local.fail({ method: 'GET', path: '*/lol/match-scoreboard/*', status: 400 })
   await openMatch(page, 'league-of-legends-id', '4800001')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await button(page, 'Try again').click()

@@ -230,7 +230,7 @@ test('settings that fail to load show one error, on the page itself', async ({ p
   await signedIn(page, 'ana')
   await openSettings(page)
   const asked = async () => (await local.requests()).filter(({ path }) => path.endsWith('/twitch-channels')).length
-  await local.fail({ method: 'GET', path: '*/twitch-channels', status: 500, times: 2 })
+  await local.fail({ method: 'GET', path: '*/twitch-channels', status: 400, times: 2 })
   await button(page, /^Links/).click()
   const again = button(page, 'Try again')
   await again.click()
