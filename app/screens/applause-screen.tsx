@@ -30,12 +30,12 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { applauseScreenNeedsRefresh } = navigationStore
   const { totalApplause, users } = model.applause
 
-  const { state, reload, isRefreshing, refresh } = useLoad(() => model.fetchApplause(), { once: true })
+  const { state, reload, isRefreshing, refresh } = useLoad(model.fetchApplause, { once: true })
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
-    void model.fetchApplause()
+    if (state === 'done') void model.fetchApplause()
     navigationStore.setApplauseScreenNeedsRefresh(false)
-  }, [applauseScreenNeedsRefresh, model, navigationStore])
+  }, [applauseScreenNeedsRefresh, state, model, navigationStore])
 
   return (
     <Screen backgroundColor="white">

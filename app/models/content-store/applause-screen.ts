@@ -30,8 +30,6 @@ export const ApplauseScreenModel = types
     object_type: safeString(),
     object_id: safeString(),
     applause: types.optional(ApplauseModel, {}),
-    isLoadingApplause: false,
-    isRefreshingApplause: false,
   })
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -44,22 +42,15 @@ export const ApplauseScreenModel = types
     },
   }))
   .actions((self) => ({
-    /** Does nothing while another request is pending. */
-    fetchApplause: flow(function* ({ isRefreshing = false } = {}): Flow<Result | Stale> {
-      if (self.isLoadingApplause) return { kind: 'stale' }
-      self.isRefreshingApplause = isRefreshing
-      self.isLoadingApplause = true
+    fetchApplause: flow(function* (): Flow<Result | Stale> {
       const { object_type, object_id } = self
       const result = yield* callApiLatest(self, 'applause', (api) =>
         api.fetchApplause(object_type as ObjectType, object_id ?? ''),
       )
-      if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         const { users, ...counts } = result.applause
         self.applause = cast({ ...counts, users: onlyValid(ApplauseUserModel, users) })
       }
-      self.isLoadingApplause = false
-      self.isRefreshingApplause = false
       return result
     }),
   }))
