@@ -193,7 +193,7 @@ test('a team opened from a notification loads, and its invitation can be accepte
   let answer = () => {}
   askCurrent.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({ kind: 'not-found' }))))
   await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls' }))
-  expect(screen.queryByText('Error loading team')).toBeNull()
+  expect(screen.queryByText(/Error loading team|team is gone/)).toBeNull()
   await app.do(answer)
   await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
 
@@ -204,9 +204,13 @@ test('a team opened from a notification loads, and its invitation can be accepte
   await app.do(() => press('Accept & Join'))
   expect(accept).toHaveBeenCalledWith('invite')
   screen.getByText('Your Role: Member')
+})
 
-  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'unknown' }))
-  screen.getByText('Error loading team')
+test('a team that has gone by the time its notification is pressed says so, without a retry', async () => {
+  const app = await start({})
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls' }))
+  screen.getByText('This team is gone, or you’re no longer on it.')
+  expect(screen.queryByText('Try again')).toBeNull()
 })
 
 test('a user removed from a team sees a message on its page', async () => {

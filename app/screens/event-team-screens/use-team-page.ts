@@ -29,5 +29,5 @@ export function useTeamPage(eventId: string, teamId: string) {
 
   const { state, ...page } = useLoad(() => fetchTeam(eventStore, eventId, teamId))
   useEventClock(event, page.reload) // when joining closes or the event starts, teams lock and invitations expire
-  return { ...page, event, team, isGone: wasKnown && !team, isFetched: state !== 'pending' }
+  return { ...page, event, team, isGone: !team && (wasKnown || state === 'done'), isFetched: state !== 'pending' }
 }
