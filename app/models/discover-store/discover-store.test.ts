@@ -77,6 +77,7 @@ test('recommendations load again if their first request after a return is lost',
   discoverStore.afterReturn()
   await until(() => discoverStore.recommendedCommunitiesState === 'error')
   await until(() => discoverStore.recommendedCommunitiesState === 'done')
+  expect(await app.askedBy('GET', '/discover-recommended/users')).toHaveLength(2) // cards that are shown stay in place
 })
 
 test('the history keeps each search once, the latest first', async () => {

@@ -145,13 +145,16 @@ export const DiscoverStoreModel = types
     }),
   }))
   .actions((self) => ({
-    /** `getAllRecommended`, until the server responds. */
-    showAllRecommended: () =>
-      loadUntilAnswered(self, 'recommendations', async () => (await self.getAllRecommended()) ?? { kind: 'ok' }),
+    /** `getAllRecommended` with retries, only of what has failed: the other cards stay in place. */
+    showAllRecommended() {
+      void loadUntilAnswered(self, 'people', self.getRecommendedUsers)
+      void loadUntilAnswered(self, 'communities', self.getRecommendedCommunities)
+      void loadUntilAnswered(self, 'search history', self.getUserSearchHistory)
+    },
   }))
   .actions((self) => ({
     afterReturn() {
-      if (self.recommendedUsersState) void self.showAllRecommended()
+      if (self.recommendedUsersState) self.showAllRecommended()
     },
   }))
 

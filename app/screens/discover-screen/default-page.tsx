@@ -30,7 +30,7 @@ export const DefaultPage = () => {
     useCallback(() => {
       const { recommendedUsersState, recommendedCommunitiesState } = discoverStore
       const states = [recommendedUsersState, recommendedCommunitiesState]
-      if (states.some((state) => !state || state === 'error')) void discoverStore.showAllRecommended()
+      if (states.some((state) => !state || state === 'error')) discoverStore.showAllRecommended()
     }, [discoverStore]),
   )
 
