@@ -7,15 +7,28 @@ import { ApplauseScreen } from './applause-screen'
 
 Object.assign(screens, { applauseScreen: ApplauseScreen })
 
-test('applause loads after the network returns, even while the lost request is pending', async () => {
+function start() {
   const app = openApp()
+  return {
+    ask: jest.spyOn(app.rootStore.environment.api, 'fetchApplause'),
+    open: () => app.do(() => navigationPush('applauseScreen', { object_type: 'user-media', object_id: 'post' })),
+  }
+}
+
+test('applause loads after the network returns, even while the lost request is pending', async () => {
+  const { ask, open } = start()
   const applause = { totalApplause: 3, userApplause: 0, users: [{ id: 'user-ben', username: 'ben', count: 3 }] }
-  jest
-    .spyOn(app.rootStore.environment.api, 'fetchApplause')
-    .mockReturnValueOnce(new Promise(() => {}))
-    .mockResolvedValue({ kind: 'ok', applause })
-  await app.do(() => navigationPush('applauseScreen', { object_type: 'user-media', object_id: 'post' }))
+  ask.mockReturnValueOnce(new Promise(() => {})).mockResolvedValue({ kind: 'ok', applause })
+  await open()
   reportReconnect()
   await screen.findByText(/Applause from/, {}, { timeout: 5000 })
   screen.getByText('ben')
+})
+
+test('the applause for a deleted post offers no retry', async () => {
+  const { ask, open } = start()
+  ask.mockResolvedValue({ kind: 'not-found' })
+  await open()
+  screen.getByText(/Nothing to show here/)
+  expect(screen.queryByText('Try again')).toBeNull()
 })

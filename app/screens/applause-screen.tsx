@@ -16,6 +16,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NotFoundScreen } from './not-found-screen'
 
 const SOURCE = 'applause-screen'
 
@@ -30,12 +31,13 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { applauseScreenNeedsRefresh } = navigationStore
   const { totalApplause, users } = model.applause
 
-  const { state, reload, isRefreshing, refresh } = useLoad(model.fetchApplause, { once: true })
+  const { isGone, state, reload, isRefreshing, refresh } = useLoad(model.fetchApplause, { once: true })
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
     if (state === 'done') void model.fetchApplause()
     navigationStore.setApplauseScreenNeedsRefresh(false)
   }, [applauseScreenNeedsRefresh, state, model, navigationStore])
+  if (isGone) return <NotFoundScreen />
 
   return (
     <Screen backgroundColor="white">
