@@ -11,8 +11,8 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { FooterGradient } from './footer-gradient'
 import { Header } from './legacy/header'
+import { Pills } from './legacy/pills'
 import { PickerList, TickRow, usePicker } from './picker'
-import { Pills } from './pills'
 import { SearchBar } from './search-bar'
 
 interface NewDMActionSheetProps {

@@ -1,8 +1,8 @@
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
 import { LabeledSwitch } from '../labeled-switch'
-import { Switch } from '../legacy/switch'
 import { RadioButton } from '../radio-button'
+import { Switch } from '../switch'
 import { Checkbox } from './checkbox'
 
 const LONG = 'I have read that my team can’t change any more once the event has begun, and that it counts'

@@ -1,8 +1,8 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import { Icon, type IconName } from '../legacy/icon'
-import { Text } from '../legacy/text'
+import { Icon, type IconName } from '../icon'
+import { Text } from '../text'
 import { styles } from './pills.styles'
 
 export interface Pill {

@@ -1,6 +1,6 @@
 import { Pressable } from 'app/platform/touch/pressable'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { Text, type TextProps } from '../legacy/text'
+import { Text, type TextProps } from '../text'
 import { styles } from './checkbox.styles'
 
 export interface CheckboxProps extends Pick<TextProps, 'text' | 'tx'> {

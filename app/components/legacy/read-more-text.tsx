@@ -1,7 +1,7 @@
 import { color } from 'app/theme'
 import { useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
-import { Text, type TextProps } from './legacy/text'
+import { Text, type TextProps } from './text'
 
 export type ReadMoreTextProps = Omit<TextProps, 'text' | 'style' | 'onLayout'> & {
   text: string

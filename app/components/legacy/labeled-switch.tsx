@@ -1,7 +1,7 @@
 import { spacing } from 'app/theme'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Switch, type SwitchProps } from './legacy/switch'
-import { Text } from './legacy/text'
+import { Switch, type SwitchProps } from './switch'
+import { Text } from './text'
 
 type LabeledSwitchProps = Omit<SwitchProps, 'style'> & { label: string; style?: StyleProp<ViewStyle> }
 

@@ -1,9 +1,9 @@
 import { Sample } from 'gallery/sample'
+import { Gutter } from '../gutter'
+import { VirtualizedList } from '../virtualized-list'
+import { Wallpaper } from '../wallpaper'
 import { FlexView } from './flex-view'
-import { Gutter } from './gutter'
-import { Text } from './legacy/text'
-import { VirtualizedList } from './virtualized-list'
-import { Wallpaper } from './wallpaper'
+import { Text } from './text'
 
 export default () => (
   <>

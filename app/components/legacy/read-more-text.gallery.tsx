@@ -1,6 +1,6 @@
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
-import { Button } from './legacy/button'
+import { Button } from './button'
 import { ReadMoreText } from './read-more-text'
 
 const LONG = 'We play every evening and everybody is welcome. Read the rules before you join us, and say hello. '
