@@ -1,10 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { useLoad } from 'app/components/use-load'
 import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { reaction } from 'mobx'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 
 /** How long the placeholder stays, to hide the first layout of header and tabs. */
 const SETTLING_MILLIS = 1000
@@ -19,8 +20,8 @@ export function useCommunityPage(communityId: string) {
     ? communityStore.hasJoinedCommunity(communityId)
     : Boolean(page.community?.userRole)
 
+  useFocusEffect(useCallback(() => trackHeapEvent('community-page-viewed'), []))
   const { isGone, state, reload } = useLoad(async () => {
-    trackHeapEvent('community-page-viewed')
     void page.fetchActionButtons()
     const result = await page.fetchCommunity()
     if (result.kind === 'ok') void page.fetchActionButtons()
