@@ -39,7 +39,7 @@ export interface ActionMenuProps {
   testID?: string
 }
 
-/** A list of actions, inline in its page. */
+/** A list of actions, for a page or an open sheet. The design system's `ActionMenu` opens its own sheet. */
 export const ActionMenu = ({
   actions,
   emptyText,

@@ -4,10 +4,11 @@ import { showGeneralAlert } from './alerts'
 import { showFailure } from './show-failure'
 
 type Answer = (id: string) => Promise<{ kind: string } | undefined>
+
 /** For a request or invitation that was withdrawn, or whose target no longer exists. */
 export const requestFailures = { 'not-found': 'alertScreen.requestGone' } as const
 
-/** Called after the response was sent successfully, with whether the user accepted. */
+/** Called once the server has the user's answer. */
 type Done = (isAccepted: boolean) => void
 
 const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => {

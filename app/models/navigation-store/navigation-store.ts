@@ -18,7 +18,7 @@ export const NavigationStoreModel = types
       /** Shows the sign-in pages instead of the app. */
       showAuthFlow: true,
       isNavigationReady: false,
-      /** A tile's page is closing to open a community: Home opens it again afterwards. */
+      /** A home tile's page is closing to open a community. Home reopens that page afterwards. */
       isModalTransitioning: false,
       // Flags by which a screen asks others to reload.
       userProfileNeedsRefresh: false,

@@ -38,24 +38,24 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
   // An age check decides whether the user may join.
   useEffect(() => reaction(() => ageVerificationStore.status, reload), [ageVerificationStore, reload])
 
-  const isElsewhere = isForAccept && !code && !communityInviteId && Boolean(community?.entryAsked)
+  const hasEarlierStep = isForAccept && !code && !communityInviteId && Boolean(community?.entryAsked)
   useEffect(() => {
-    if (isElsewhere) replaceByFirstPage(navigation, params)
-  }, [isElsewhere, navigation, params])
+    if (hasEarlierStep) replaceByFirstPage(navigation, params)
+  }, [hasEarlierStep, navigation, params])
 
-  const isRead = state === 'done' || Boolean(community?.rules.length)
+  const isLoaded = state === 'done' || Boolean(community?.rules.length)
   const isOldEnough = !community?.min_age_requirement || community.min_age_status === 'verified'
   return (
     <Screen backgroundColor={palette.white} statusBarColor={palette.white}>
       <NavigationBar backgroundColor="white" leftPreset="back_button" titleText={community?.name} />
       <View style={styles.content}>
-        {community && isRead ? <RulesList community={community} /> : <ListState state={state} onRetry={reload} />}
+        {community && isLoaded ? <RulesList community={community} /> : <ListState state={state} onRetry={reload} />}
       </View>
       <View style={[styles.footer, { paddingBottom: bottom + styles.footer.paddingTop }]}>
         {isForAccept ? (
           <Button
             tx="communityRules.acceptAndJoin"
-            disabled={!community || !isRead || !isOldEnough}
+            disabled={!community || !isLoaded || !isOldEnough}
             loading={isJoining}
             onPress={() => void join()}
           />
