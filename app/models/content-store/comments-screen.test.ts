@@ -289,6 +289,13 @@ test.each([
   },
 )
 
+test('a refused comment with a copied phone number keeps the reason of the refusal', async () => {
+  const { screen } = await openComments()
+  await app.local.fail({ method: 'POST', path: '/comments/*', status: 429 })
+  const result = await screen.postComment('user-media', POST, 'Call \u202a555 0100\u202c', [])
+  expect(result.kind).toBe('rejected')
+})
+
 test('a sign-out while an interrupted comment is being sent shows no alert', async () => {
   const { contentStore, userStore } = app.stores
   await app.local.fail({ method: 'POST', path: '/comments/*', delayMs: 300 })

@@ -108,9 +108,9 @@ export const UnsentCommentsModel = types
           : api.postComment(objectType, objectId, text, entities, communityId, key),
       )
       // An earlier attempt had reached the server, and the text was changed since.
-      const { id, comment: words = text } = result.kind === 'ok' ? result.comment : { id: '' }
-      if (words !== withoutDirectionMarks(text))
-        result = yield* callApi(self, (api) => api.editComment(id, text, entities))
+      const wanted = withoutDirectionMarks(text) // as the server stores it
+      const { id, comment: words = wanted } = result.kind === 'ok' ? result.comment : { id: '' }
+      if (words !== wanted) result = yield* callApi(self, (api) => api.editComment(id, text, entities))
       self.outgoingComments.delete(comment)
       if (!editingCommentId && result.kind !== 'stale') self.countComments(comment.threadId)
       return result
