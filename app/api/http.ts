@@ -68,11 +68,6 @@ const withQuery = (url: string, query: string) => (query ? `${url}${url.includes
 const fits = (body: unknown, expected: RequestOptions['expects']) =>
   !expected || (body !== null && typeof body === 'object' && Array.isArray(body) === (expected === 'list'))
 
-const changes = new WeakSet<object>()
-
-/** Whether it is the result of a change, and not of a read. */
-export const isChange = (result: object) => changes.has(result)
-
 /** The HTTP client of the app's own server. */
 export class Http {
   private token?: string
@@ -137,10 +132,7 @@ export class Http {
     try {
       for (let attempt = 1; ; attempt++) {
         const result = await this.exchange(request, read, { ...keyed, timeout: left })
-        if (result.kind === 'ok') {
-          changes.add(result)
-          return result
-        }
+        if (result.kind === 'ok') return result
         const { ran, hasSlept } = time.read()
         left = isUpload ? timeout : timeout - ran
         const isOver = isSecond || left < SHORTEST_MILLIS || (isUpload && result.kind === 'timeout')

@@ -38,24 +38,3 @@ test('late responses are ignored after a newer request or a change', async () =>
   }
   expect(friendsStore.areFriends('user-ben')).toBe(true)
 })
-
-test('data requested before a change is requested again: its response would undo the change', async () => {
-  await app.signIn('ana')
-  const { environment, notificationsStore } = app.stores
-  const { api } = environment
-  const arrival = Promise.withResolvers<void>()
-  const delivery = Promise.withResolvers<void>()
-  const ask = api.fetchMutedNotifications
-  jest.spyOn(api, 'fetchMutedNotifications').mockImplementationOnce(async (type) => {
-    const result = await ask(type)
-    arrival.resolve()
-    await delivery.promise
-    return result
-  })
-  const late = notificationsStore.fetchMutedNotifications('direct-message-context')
-  await arrival.promise
-  await notificationsStore.muteNotifications('direct-message-context', 'chat-ana-ben')
-  delivery.resolve()
-  await late
-  expect(notificationsStore.isMuted('direct-message-context', 'chat-ana-ben')).toBe(true)
-})

@@ -1,5 +1,4 @@
 import type { Api } from 'app/api/api'
-import { isChange } from 'app/api/http'
 import { isUnanswered, type Result } from 'app/api/result'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { flow, type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
@@ -26,9 +25,6 @@ const moments = new WeakMap<Result, number>()
 /** When the request of a result was sent, as a moment of `nextSequence`: later changes must not be undone by it. */
 export const askedAt = (result: Result) => moments.get(result) ?? 0
 
-/** When a store's last change was made. */
-const changedAt = new WeakMap<Store, number>()
-
 /** In a flow: `const result = yield* callApi(self, (api) => api.getGames())`. */
 export function* callApi<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   if (!isAlive(store)) return { kind: 'stale' }
@@ -37,7 +33,6 @@ export function* callApi<R extends Result>(store: Store, call: (api: Api) => Pro
   const { session } = userStore
   const result = yield* toGenerator(call(store.environment.api))
   moments.set(result, moment)
-  if (isChange(result)) changedAt.set(store, nextSequence())
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 
@@ -80,8 +75,8 @@ export function* okIfMade<R extends Result>(
 const newest = new WeakMap<Store, Map<string, number>>()
 
 /**
- * For changes that show before the server has made them, and for those by other stores: responses to pending requests
- * of that name, which would undo the change, become stale. Fetch it again afterwards.
+ * Call it after the user has changed what is fetched under this name: responses to pending requests, which would undo
+ * the change, become stale. Fetch it again afterwards.
  */
 export function invalidate(store: Store, name: string, moment = nextSequence()) {
   if (!newest.has(store)) newest.set(store, new Map())
@@ -102,8 +97,7 @@ export function trackLatest(store: Store, name: string, moment = nextSequence())
 
 /**
  * `callApi` for data that replaces what a store holds; `name` identifies what it replaces. The response is stale if a later
- * request with that name was answered first, or if the value of `subject`, such as the search text, has changed. If the
- * store makes a change meanwhile, the data is requested again.
+ * request with that name was answered first, or if the value of `subject`, such as the search text, has changed.
  */
 export function* callApiLatest<R extends Result>(
   store: Store,
@@ -113,10 +107,7 @@ export function* callApiLatest<R extends Result>(
 ): Flow<R | Stale> {
   const isNewest = trackLatest(store, name)
   const asked = subject?.()
-  let result = yield* callApi(store, call)
-  // If the store has made a change meanwhile, the response may lack it.
-  while (result.kind === 'ok' && !isChange(result) && askedAt(result) < (changedAt.get(store) ?? 0))
-    result = yield* callApi(store, call)
+  const result = yield* callApi(store, call)
   if (result.kind === 'stale') return result
   return asked === subject?.() && isNewest(result) ? result : { kind: 'stale' }
 }
