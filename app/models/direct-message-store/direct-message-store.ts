@@ -2,7 +2,16 @@ import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
 import { isNotFound, type Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
-import { callApi, callApiLatest, type Flow, okIfGone, type Stale, trackLatest } from '../helpers/call-api'
+import {
+  askedAt,
+  callApi,
+  callApiLatest,
+  type Flow,
+  invalidate,
+  okIfGone,
+  type Stale,
+  trackLatest,
+} from '../helpers/call-api'
 import { filledNumber } from '../helpers/fields'
 import { isValid, onlyValid } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
@@ -137,14 +146,14 @@ const DirectMessageListModel = types
     return {
       _loadContext: loadContext,
       _loadContexts: flow(function* (pending: boolean): Flow<Result | Stale> {
-        // By the time the list arrives, some conversations may have been reloaded on their own.
-        const turns = new Map([...self.dmContexts.keys()].map((id) => [String(id), trackLatest(self, String(id))]))
+        const known = [...self.dmContexts.keys()].map(String)
         const result = yield* callApiLatest(self, `pending ${pending}`, (api) => api.getAllDMContexts({ pending }))
         if (result.kind !== 'ok') return result
-        merge(result.dmContexts.filter(({ id }) => turns.get(id)?.() ?? true))
+        // By the time the list arrives, some conversations may have been reloaded on their own, or declined.
+        merge(result.dmContexts.filter(({ id }) => trackLatest(self, id, askedAt(result))()))
         // A conversation missing from the list may have ended, e.g. by a block: ask the server about each.
         const listed = new Set(result.dmContexts.map(({ id }) => id))
-        for (const id of turns.keys())
+        for (const id of known)
           if (!listed.has(id) && self.dmContexts.get(id)?.isPendingUserAccept === pending) void loadUnlisted(id)
         return result
       }),
@@ -200,8 +209,10 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     const context = self.getContext(id)
     if (context) yield context.pauseStreams()
     const result = yield* okIfGone(callApi(self, (api) => api.declinePendingDM(id)))
-    if (result.kind === 'ok') self.removeContext(id)
-    else void self.getContext(id)?.resumeStreams()
+    if (result.kind === 'ok') {
+      invalidate(self, id) // pending responses would bring it back
+      self.removeContext(id)
+    } else void self.getContext(id)?.resumeStreams()
     return result
   }),
   /** Reloads what a push message about the conversation makes stale. */

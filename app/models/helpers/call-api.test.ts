@@ -1,4 +1,5 @@
 import { until } from 'app/utils/testing/until'
+import type { RootStore } from '../root-store/root-store'
 import { storesForEachTest } from '../testing/start-stores'
 import { invalidate } from './call-api'
 
@@ -37,4 +38,42 @@ test('late responses are ignored after a newer request or a change', async () =>
     expect((await result).kind).toBe('stale')
   }
   expect(friendsStore.areFriends('user-ben')).toBe(true)
+})
+
+test.each([
+  {
+    title: 'a declined message request doesn’t come back',
+    endpoint: 'getAllDMContexts' as const,
+    load: ({ directMessageStore }: RootStore) => directMessageStore.getPendingDMContexts(),
+    change: ({ directMessageStore }: RootStore) => directMessageStore.declinePendingDM('chat-ana-hazelnut'),
+    isKept: ({ directMessageStore }: RootStore) => !directMessageStore.getContext('chat-ana-hazelnut'),
+  },
+  {
+    title: 'a muted chat stays muted',
+    endpoint: 'fetchMutedNotifications' as const,
+    load: ({ notificationsStore }: RootStore) => notificationsStore.fetchMutedNotifications(),
+    change: ({ notificationsStore }: RootStore) =>
+      notificationsStore.muteNotifications('direct-message-context', 'chat-ana-ben'),
+    isKept: ({ notificationsStore }: RootStore) => notificationsStore.isMuted('direct-message-context', 'chat-ana-ben'),
+  },
+])('after a late response, $title', async ({ endpoint, load, change, isKept }) => {
+  const { stores } = app
+  await app.signIn('ana')
+  await until(() => stores.directMessageStore.pendingDMContextCount === 2)
+  const arrival = Promise.withResolvers<void>()
+  const delivery = Promise.withResolvers<void>()
+  const { api } = stores.environment
+  const ask = api[endpoint] as (...args: unknown[]) => Promise<never>
+  jest.spyOn(api, endpoint).mockImplementationOnce(async (...args: unknown[]) => {
+    const result = await ask(...args)
+    arrival.resolve()
+    await delivery.promise
+    return result
+  })
+  const late = load(stores)
+  await arrival.promise
+  await change(stores)
+  delivery.resolve()
+  await late
+  expect(isKept(stores)).toBe(true)
 })

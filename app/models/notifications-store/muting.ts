@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, invalidate, type Stale } from '../helpers/call-api'
 import { isValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -46,6 +46,10 @@ export const MutingModel = types
         const result = yield* callApi(self, (api) =>
           isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
         )
+        if (result.kind === 'stale') return result
+        // Pending responses may lack the change.
+        for (const type of [undefined, objectType]) invalidate(self, `muted ${type}`)
+        void self.fetchMutedNotifications()
         if (result.kind !== 'ok') return result
         const muted = self.mutedNotifications.of(objectType)
         if (!isMuted) muted?.remove(objectId)

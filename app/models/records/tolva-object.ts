@@ -1,7 +1,7 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
-import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/call-api'
+import { type Instance, types } from 'mobx-state-tree'
+import type { Stale } from '../helpers/call-api'
 import { safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -29,18 +29,10 @@ export const TolvaObjectModel = types
   .actions((self) => ({
     /** Reloads the object; overridden where that is possible. */
     async fetchObject(): Promise<void> {},
-    muteNotifications: flow(function* (): Flow<Result | Stale> {
-      const { notificationsStore } = self.rootStore
-      const result = yield* toGenerator(notificationsStore.muteNotifications(self.objectType, self.id))
-      yield notificationsStore.fetchMutedNotifications()
-      return result
-    }),
-    unmuteNotifications: flow(function* (): Flow<Result | Stale> {
-      const { notificationsStore } = self.rootStore
-      const result = yield* toGenerator(notificationsStore.unmuteNotifications(self.objectType, self.id))
-      yield notificationsStore.fetchMutedNotifications()
-      return result
-    }),
+    muteNotifications: (): Promise<Result | Stale> =>
+      self.rootStore.notificationsStore.muteNotifications(self.objectType, self.id),
+    unmuteNotifications: (): Promise<Result | Stale> =>
+      self.rootStore.notificationsStore.unmuteNotifications(self.objectType, self.id),
   }))
 
 export interface TolvaObject extends Instance<typeof TolvaObjectModel> {}

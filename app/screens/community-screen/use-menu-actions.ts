@@ -38,7 +38,6 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
   const toggleMute = async () => {
     const change = isMuted ? notificationsStore.unmuteNotifications : notificationsStore.muteNotifications
     await muting.run(() => change('community', communityId))
-    void notificationsStore.fetchMutedNotifications()
     close()
   }
   const leave = async () => {
