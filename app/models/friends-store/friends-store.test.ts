@@ -33,6 +33,20 @@ test('a request that failed can be sent again at once', async () => {
   expect([await add(), await add()]).toEqual(['server', 'ok'])
 })
 
+test('a request that was cancelled can be sent again at once', async () => {
+  const { friendsStore } = app.stores
+  await app.signIn('root')
+  const isSent = () => Boolean(friendsStore.alreadySentFriendRequest('user-ana'))
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now()) // a slow test would miss the pause
+  await friendsStore.sendFriendRequests(['user-ana'])
+  await until(isSent)
+  await friendsStore.removeFriendRequest(friendsStore.getFriendRequest('user-ana')?.id ?? '')
+  await until(() => !isSent())
+  void friendsStore.sendFriendRequests(['user-ana'])
+  clock.mockRestore()
+  await until(isSent)
+})
+
 test('a request held back at a sign-out is not sent in the next user’s name', async () => {
   await app.signIn('root')
   void app.stores.friendsStore.sendFriendRequests(['user-ana'])

@@ -2,6 +2,7 @@ import type { Result } from 'app/api/result'
 import { wait } from 'app/utils/wait'
 import type { Stale } from '../helpers/call-api'
 import type { SocialGraph } from './social-graph'
+import { untilShown } from './until-shown'
 
 /** Where the user pressed, for analytics. */
 export interface Source {
@@ -39,9 +40,10 @@ export function gatherRequests(store: SocialGraph, send: Send): Send {
     if (known !== undefined) return known
     const answer = isQuiet ? send(others, options) : sendLater(others, options)
     for (const id of others) answers.set(id, answer)
-    void answer.then(({ kind }) => {
-      if (kind === 'ok') return
-      for (const id of others) if (answers.get(id) === answer) answers.delete(id) // a retry sends the request again
+    void answer.then(async ({ kind }) => {
+      if (kind === 'ok') await untilShown(() => others.every(store.alreadySentFriendRequest))
+      // A failed request can be retried, and one that the user cancels can be sent again.
+      for (const id of others) if (answers.get(id) === answer) answers.delete(id)
     })
     return answer
   }
