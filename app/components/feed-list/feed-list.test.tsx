@@ -25,7 +25,16 @@ test('a feed loads once when its page opens, and again on return only after a fa
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('a feed whose request fails only after a return loads again, once', async () => {
+test('a feed whose first request fails shows an error until the server responds', async () => {
+  const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
+  screens.eventDetailsScreen = () => <FeedList feedData={[]} fetchFeedContent={load} emptyText="Nothing yet" />
+  await openApp().do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  screen.getByText('Try again')
+  await screen.findByText('Nothing yet', {}, { timeout: 10_000 })
+  expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('a feed whose request fails only after a return loads again soon', async () => {
   const answers: ((result: { kind: string }) => void)[] = []
   const load = () => new Promise<{ kind: string }>((resolve) => answers.push(resolve))
   screens.eventDetailsScreen = () => <FeedList feedData={[]} fetchFeedContent={load} emptyText="Nothing yet" />

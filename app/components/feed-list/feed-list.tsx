@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { isUnanswered } from 'app/api/result'
 import { ScreenContext } from 'app/components/screen/screen-context'
 import { List, type ListHandle, type ListProps, type RowChange } from 'app/design-system/components/atoms/list'
 import {
@@ -72,7 +73,11 @@ export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<
   loadsAhead?: boolean
 }
 
-const PAUSE_MILLIS = 1000
+/** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
+const PAUSE = 3000
+/** Shorter after a return, whose first request is often lost with its old connection. */
+const PAUSE_ON_RETURN = 1000
+const LONGEST_PAUSE = 60_000
 
 /** The paged list of every feed. */
 function Feed<Item extends FeedEntry>({
@@ -119,14 +124,25 @@ function Feed<Item extends FeedEntry>({
   const hasFailed = isKnownToFail ?? hasOwnFailure
   const isEmpty = !feedData?.length
 
+  /** Doubles with each failure. */
+  const pause = useRef(PAUSE)
+  /** The server has refused the last load: a retry can't help. */
+  const isRefused = useRef(false)
   const run = useStableCallback(async (load?: Load) => {
     setHasOwnFailure(false)
     const result = (await load?.()) as { kind: string } | undefined
-    const isFailure = Boolean(result?.kind) && !['ok', 'stale'].includes(result?.kind ?? '')
-    setHasOwnFailure(isFailure)
-    return isFailure ? result : undefined
+    const failure = result?.kind && !['ok', 'stale'].includes(result.kind) ? result : undefined
+    if (result?.kind === 'ok') pause.current = PAUSE
+    isRefused.current = Boolean(failure && !isUnanswered(failure))
+    setHasOwnFailure(Boolean(failure))
+    return failure
   })
-  const loadMore = useStableCallback(() => void run(fetchFeedContent))
+  /** Automatic retries keep the error on the page until one succeeds. */
+  const [isRetrying, setIsRetrying] = useState(false)
+  const loadMore = useStableCallback(() => {
+    setIsRetrying(false)
+    void run(fetchFeedContent)
+  })
   const loadNext = () => {
     if (!isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
   }
@@ -149,27 +165,32 @@ function Feed<Item extends FeedEntry>({
     return () => contentStore.setPlayingMediaId(screenKey, null)
   }, [contentStore, screenKey, fetchIfEmpty])
 
-  // Retries when the user returns to the page or the connection is back, without a press on "Try again".
-  const retry = useStableCallback(() => {
-    if (hasFailed) loadMore()
+  // Retries when the user returns to the page or the app, and until the server responds.
+  const retry = useStableCallback(async () => {
+    if (!hasFailed) return
+    setIsRetrying(true)
+    await run(fetchFeedContent)
+    setIsRetrying(false)
   })
-  /** Set by a return: the next failure may be due to a lost connection, and is retried soon. */
-  const isBack = useRef(false)
   useFocusEffect(
     useCallback(() => {
-      retry()
+      void retry()
       return onReturn(() => {
-        isBack.current = true
-        retry()
+        pause.current = PAUSE_ON_RETURN
+        void retry()
       })
     }, [retry]),
   )
-  useEffect(() => {
-    if (!hasFailed || !isBack.current) return
-    isBack.current = false
-    const timer = setTimeout(loadMore, PAUSE_MILLIS)
-    return () => clearTimeout(timer)
-  }, [hasFailed, loadMore])
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasFailed) return
+      const timer = setTimeout(() => {
+        if (!isRefused.current) void retry()
+      }, pause.current)
+      pause.current = Math.min(2 * pause.current, LONGEST_PAUSE)
+      return () => clearTimeout(timer)
+    }, [hasFailed, retry]),
+  )
 
   const isStill = useReducedMotion()
   const watch = (report: { changed: RowChange<Item>[] }) => {
@@ -178,9 +199,10 @@ function Feed<Item extends FeedEntry>({
     onViewableItemsChanged?.(report)
   }
 
-  const state = hasFailed ? 'error' : isLoading ? 'pending' : 'done'
+  const showsError = hasFailed || isRetrying
+  const state = showsError ? 'error' : isLoading ? 'pending' : 'done'
   // `loadsAhead` keeps the loader at the end: removing it for a moment would re-render the whole list.
-  const endState = hasFailed ? 'error' : isLoading || loadsAhead ? 'pending' : 'done'
+  const endState = showsError ? 'error' : isLoading || loadsAhead ? 'pending' : 'done'
   const words = translate(emptyTx, emptyTxOptions) ?? emptyText
   return (
     <List
