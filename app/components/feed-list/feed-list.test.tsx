@@ -1,10 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { navigationPush } from 'app/go-to/navigate'
+import { loadPage, PaginationInfoModel } from 'app/models/helpers/pagination'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { reportReconnect } from 'app/platform/lifecycle/app-return'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
+import { observer } from 'mobx-react-lite'
+import { flow, toGenerator, types } from 'mobx-state-tree'
 import { FeedList } from './feed-list'
 
 test('a feed loads once when its page opens, and again on return only after a failure', async () => {
@@ -49,6 +52,35 @@ test('a feed whose request fails only after a return loads again soon', async ()
   await app.do(() => answers[1]?.({ kind: 'server' }))
   screen.getByText('Try again')
   expect(answers).toHaveLength(2)
+})
+
+test('an empty feed that failed to refresh loads again', async () => {
+  const ask = jest.fn(async () => ({ kind: 'ok' as const, pagination: { isEndOfFeed: true, totalCount: 0 } }))
+  const store = types
+    .model({ pages: types.optional(PaginationInfoModel, {}) })
+    .actions((self) => ({
+      load: flow(function* (refresh?: boolean) {
+        return yield* loadPage(self.pages, { refresh, load: () => toGenerator(ask()), show() {} })
+      }),
+    }))
+    .create()
+  screens.eventDetailsScreen = observer(() => (
+    <FeedList
+      feedData={[]}
+      isEndOfFeed={Boolean(store.pages.isEndOfFeed)}
+      hasFailed={store.pages.hasFailed}
+      fetchFeedContent={() => store.load()}
+      refreshFeedContent={() => store.load(true)}
+      emptyText="Nothing yet"
+    />
+  ))
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  screen.getByText('Nothing yet')
+  ask.mockResolvedValueOnce({ kind: 'server' } as never)
+  await app.do(() => store.load(true))
+  await app.do(() => fireEvent.click(screen.getByText('Try again')))
+  screen.getByText('Nothing yet')
 })
 
 test('if the first page fits on the screen, scrolling loads the next one', async () => {

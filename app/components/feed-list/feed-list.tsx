@@ -137,11 +137,14 @@ function Feed<Item extends FeedEntry>({
     setHasOwnFailure(Boolean(failure))
     return failure
   })
+  /** The end of an empty feed is known: after a failed refresh, only another one loads anything. */
+  const loadRest = () =>
+    run(hasFailed && isEmpty && isEndOfFeed && refreshFeedContent ? refreshFeedContent : fetchFeedContent)
   /** Automatic retries keep the error on the page until one succeeds. */
   const [isRetrying, setIsRetrying] = useState(false)
   const loadMore = useStableCallback(() => {
     setIsRetrying(false)
-    void run(fetchFeedContent)
+    void loadRest()
   })
   const loadNext = () => {
     if (!isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
@@ -169,7 +172,7 @@ function Feed<Item extends FeedEntry>({
   const retry = useStableCallback(async () => {
     if (!hasFailed) return
     setIsRetrying(true)
-    await run(fetchFeedContent)
+    await loadRest()
     setIsRetrying(false)
   })
   useFocusEffect(
@@ -211,7 +214,7 @@ function Feed<Item extends FeedEntry>({
       data={feedData?.slice()}
       {...{ renderItem, keyExtractor, getItemType, initialNumToRender: intitialNumToRender }}
       scroll={scroll ?? (inCollapsibleTabView ? tabs.scroll.current : undefined)}
-      refreshing={isRefreshing}
+      refreshing={isRefreshing && !isRetrying}
       onRefresh={refreshFeedContent && (() => void refresh())}
       refreshOffset={inCollapsibleTabView ? tabs.flatlistOffset : topPadding}
       onViewableItemsChanged={watch}
@@ -234,7 +237,7 @@ function Feed<Item extends FeedEntry>({
         </>
       }
       ListEmptyComponent={
-        <ListState state={isRefreshing ? 'pending' : state} text={words} onRetry={loadMore}>
+        <ListState state={isRefreshing && !isRetrying ? 'pending' : state} text={words} onRetry={loadMore}>
           {emptyComponent}
         </ListState>
       }
