@@ -18,9 +18,9 @@ const post = (id: string, text = id): UserMediaRecord => ({
 const tile = { id: 'tile', title: 'Patch 4.1', contentType: 'quiz', tileSize: 'huge' }
 
 /** A feed whose pages are answered by hand. */
-function start() {
+function start(state = {}) {
   const api = new Api({ url: 'http://localhost', timeout: 1 })
-  const stores = RootStoreModel.create({}, new Environment(api))
+  const stores = RootStoreModel.create(state, new Environment(api))
   const pages: { offset: number; answer(...ids: string[]): void }[] = []
   jest.spyOn(api, 'fetchHomeFeed').mockResolvedValue({ kind: 'ok', feed: { content: [tile, post('first')] } })
   jest.spyOn(api, 'getGames').mockResolvedValue({ kind: 'ok', games: [] } as never)
@@ -114,6 +114,19 @@ test('after a failed refresh, the next page can still be loaded', async () => {
   next.answer('third')
   await more
   expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
+})
+
+test('friends’ activity is up to date after a return, even if the first request is lost', async () => {
+  const { api, contentStore, page } = start({ userStore: { id: 'user-ana' } })
+  const loading = contentStore.fetchHomeFeed()
+  ;(await page(0)).answer('second')
+  await loading
+  jest
+    .spyOn(api, 'fetchHomeFeed')
+    .mockResolvedValueOnce({ kind: 'cannot-connect', temporary: true })
+    .mockResolvedValue({ kind: 'ok', feed: { lfgBeacons: [{ id: 'search' }] as never } })
+  await contentStore.afterReturn()
+  await until(() => contentStore.homeFeed.lfgBeacons.length === 1)
 })
 
 test('a post stays if deleting it fails, and leaves every list if it was already deleted', async () => {

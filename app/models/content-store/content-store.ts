@@ -15,6 +15,7 @@ import { callApiLatest, callApiOrSignOut, type Flow, type Stale, trackLatest } f
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
+import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from '../records/text-entities/links'
 import { UserActivityModel } from '../records/user-activity'
@@ -164,15 +165,16 @@ export const ContentStoreModel = types
       return more ?? result
     }),
     /** Reloads only friends' activity: the posts stay in place. */
-    fetchFriendActivity: flow(function* (): Flow {
+    fetchFriendActivity: flow(function* (): Flow<Result | Stale> {
       const result = yield* callApiLatest(self, 'friend activity', (api) => api.fetchHomeFeed())
       if (result.kind === 'ok') self.homeFeed.replaceActivity(result.feed)
+      return result
     }),
   }))
   .actions((self) => ({
     async afterReturn(): Promise<void> {
       if (!self.homeFeedPaginationInfo) return
-      if (self.homeFeed.content.length) await self.fetchFriendActivity()
+      if (self.homeFeed.content.length) await loadUntilAnswered(self, 'friend activity', self.fetchFriendActivity)
       else await self.fetchHomeFeed()
     },
     clearUserData() {
