@@ -49,6 +49,16 @@ test('new notifications appear even if the first request for them fails', async 
   await until(() => store.allNotificationsFeed.notifications.length === GET_NOTIFICATION_LIMIT + 1)
 })
 
+test('a new friend request appears even if loading it fails at first', async () => {
+  const store = await signIn()
+  const known = store.actions.size
+  const wren = await app.signInElsewhere('wren')
+  await wren.friendsStore.sendFriendRequests(['user-ana'], { source: 'add-friends' })
+  await app.local.fail({ method: 'GET', path: '/user-notifications/actions', status: 500 })
+  store.getNewNotifications()
+  await until(() => store.actions.size === known + 1)
+})
+
 test('a burst of notifications arrives complete, in order and with few requests', async () => {
   const store = await signIn()
   const ben = await app.signInElsewhere('ben')

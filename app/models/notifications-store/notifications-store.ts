@@ -54,23 +54,25 @@ export const NotificationStoreModel = types
       for (const [id, { actionTaken }] of [...self.actions]) if (actionTaken) self.actions.delete(id)
     },
 
-    getNotificationsActions: flow(function* (): Flow {
+    getNotificationsActions: flow(function* (): Flow<Result | Stale> {
       void self.getNotificationsUnreadCount()
       const result = yield* orSignOut(
         self,
         callApiLatest(self, 'requests', (api) => api.getNotificationsActions()),
       )
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return result
       const answered = [...self.actions.values()].filter((one) => one.actionTaken || self.beingAnswered.has(one.id))
       const isOpen = ({ id }: { id: string }) => !answered.some((one) => one.id === id)
       const open = onlyValid(NotificationModel, result.notifications).filter(isOpen)
       self.actions.replace([...open, ...answered].map((one) => [one.id, one]))
+      return result
     }),
-    getNotificationsPinned: flow(function* (): Flow {
+    getNotificationsPinned: flow(function* (): Flow<Result | Stale> {
       const result = yield* callApiLatest(self, 'pinned', (api) => api.getNotificationsPinned())
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return result
       replaceById(self.pinnedNotifications, result.notifications, 'id')
       for (const id of self.acceptedIds) self.pinnedNotifications.get(id)?.setAccepted()
+      return result
     }),
 
     /**
@@ -131,8 +133,8 @@ export const NotificationStoreModel = types
   .actions((self) => {
     const refresh = latestOnly(async () => {
       if (!self.rootStore.userStore.isLoggedIn) return
-      void self.getNotificationsPinned()
-      void self.getNotificationsActions()
+      void loadUntilAnswered(self, 'pinned', self.getNotificationsPinned)
+      void loadUntilAnswered(self, 'requests', self.getNotificationsActions)
       await Promise.all(self.feeds.map((feed) => loadUntilAnswered(feed, 'new', feed.fetchNewNotifications)))
       await wait(PAUSE)
     })
