@@ -101,7 +101,7 @@ test('a chat that fails to load offers a retry', async () => {
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
 
-async function openLobbyChat() {
+async function openLobbyChat({ isLoaded = true } = {}) {
   screens.dmScreen = DMScreen
   const lobbyUsers = [{ user_id: 'user-ben', username: 'ben' }]
   const app = openApp({
@@ -110,7 +110,8 @@ async function openLobbyChat() {
   })
   const { environment, lobbyStore } = app.rootStore
   const dmContext = { id: 'chat', context: 'lobbies' as const, users: [] }
-  jest.spyOn(environment.api, 'getDMContext').mockResolvedValue({ kind: 'ok', dmContext })
+  const loading = isLoaded ? Promise.resolve({ kind: 'ok' as const, dmContext }) : new Promise<never>(() => {})
+  jest.spyOn(environment.api, 'getDMContext').mockReturnValue(loading)
   const open = () => app.do(() => navigationPush('dmScreen', { dmContextId: 'chat', entryPoint: 'lobby' }))
   await app.do(() => navigationPush('homeStack'))
   await open()
@@ -128,10 +129,17 @@ test('going back from a lobby’s chat opens the lobby, but opening the search p
   expect(lobbyStore.shouldOpenLobby).toBe(true)
 })
 
-test('being removed from a lobby closes its chat, and doesn’t open the lobby', async () => {
+test('going back from a lobby’s chat opens the lobby at once, even if the chat is still loading', async () => {
+  const { app, lobbyStore } = await openLobbyChat({ isLoaded: false })
+  jest.spyOn(app.rootStore.environment.api, 'getCurrentLobby').mockReturnValue(new Promise(() => {}))
+  await app.do(() => app.container()?.goBack())
+  expect(lobbyStore.shouldOpenLobby).toBe(true)
+})
+
+test('being removed from a lobby closes its chat without opening the lobby, even if the lobby fails to load', async () => {
   const { app, lobbyStore } = await openLobbyChat()
   const { directMessageStore, environment } = app.rootStore
-  jest.spyOn(environment.api, 'getCurrentLobby').mockResolvedValue({ kind: 'not-found' })
+  jest.spyOn(environment.api, 'getCurrentLobby').mockResolvedValue({ kind: 'cannot-connect', temporary: true })
   await app.do(() => directMessageStore.removeContext('chat'))
   expect(app.getPages().join()).not.toContain('dmScreen')
   expect(lobbyStore.shouldOpenLobby).toBe(false)

@@ -40,23 +40,23 @@ export const DMScreen = observer(function DMScreen({ route, navigation }: Screen
   const [dmContextId, setDMContextId] = useState(givenId ?? null)
   const context = directMessageStore.getContext(dmContextId)
 
-  const retry = useConversationPage(dmContextId)
+  const { retry, hasEnded } = useConversationPage(dmContextId)
   useClearLowerEdge()
 
   const goToMembersScreen = () => {
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })
   }
   /** Applies to every way back, including the system's, but not when opening another page closes this one. */
-  const reopenLobby = useStableCallback(async ({ type }: NavigationAction) => {
+  const reopenLobby = useStableCallback(({ type }: NavigationAction) => {
     if (entryPoint !== 'lobby' || !['GO_BACK', 'POP'].includes(type)) return
-    // The page also closes by itself, when the user was removed from the lobby: its store may not know yet.
-    if (!context) await lobbyStore.getCurrentLobby()
+    // The user was removed from the lobby, which its store may not know yet.
+    if (hasEnded.current) return void lobbyStore.getCurrentLobby()
     if (!lobbyStore.isInLobby) return
     lobbyStore.openLobbyFromStore()
     void context?.getUnreadMessagesData()
   })
   useEffect(
-    () => navigation.addListener('beforeRemove', ({ data }) => void reopenLobby(data.action)),
+    () => navigation.addListener('beforeRemove', ({ data }) => reopenLobby(data.action)),
     [navigation, reopenLobby],
   )
   const openMenu = () => {

@@ -27,7 +27,7 @@ export function useJoinedConversation(id: string | null) {
 /**
  * Loads the conversation each time its page is shown, and closes the page once the conversation has ended: it was
  * declined or blocked, or the user was removed from its group, lobby or team. A draft or unsent message keeps a direct
- * chat open. Returns a retry function if loading failed and nothing is known of the conversation yet.
+ * chat open. `retry` is defined if loading failed and nothing is known of the conversation yet.
  */
 export function useConversationPage(id: string | null) {
   const { directMessageStore, userStore } = useStores()
@@ -37,6 +37,7 @@ export function useConversationPage(id: string | null) {
   const [hasFailed, setHasFailed] = useState(false)
   const isKnown = !!directMessageStore.getContext(id)
   const wasKnown = useRef(false)
+  const hasEnded = useRef(false)
 
   const load = useStableCallback(async () => {
     if (!id) return
@@ -50,10 +51,10 @@ export function useConversationPage(id: string | null) {
   }, [id, isFocused, load])
   useEffect(() => {
     wasKnown.current ||= isKnown
-    const isGone = isRefused || (wasKnown.current && !isKnown)
-    if (isGone && isFocused && userStore.isLoggedIn) navigation.goBack()
+    hasEnded.current = isRefused || (wasKnown.current && !isKnown)
+    if (hasEnded.current && isFocused && userStore.isLoggedIn) navigation.goBack()
   }, [isRefused, isKnown, isFocused, navigation, userStore])
-  return hasFailed && !isKnown ? load : undefined
+  return { retry: hasFailed && !isKnown ? load : undefined, hasEnded }
 }
 
 /** While the user looks at the conversation, its push messages stay silent. */
