@@ -134,8 +134,9 @@ test('an alert that arrives while another page covers the alerts stays unread un
   await follow(phone, ['Alerts, 11', 'Notifications'])
   tellOfFollower(server.world(), 'user-ana', 'user-ben')
   const [alert] = notificationsOf(server.world(), 'user-ana')
+  const push = () => phone.emit('rnfb_messaging_message_received', { data: { notification_type: 'new_follower' } })
   for (const _ of ['new', 'updated']) {
-    phone.emit('rnfb_messaging_message_received', { data: { notification_type: 'new_follower' } })
+    push()
     await wait(2000)
     if (alert) alert.sort_updated_at++
   }
@@ -144,6 +145,11 @@ test('an alert that arrives while another page covers the alerts stays unread un
 
   await phone.goBack()
   await phone.see(news)
+  await expect.poll(() => leaveFor(phone, unread)).not.toContain('new_follower')
+
+  // An update makes it unread again, although its row stays in view.
+  if (alert) Object.assign(alert, { viewed: 0, sort_updated_at: alert.sort_updated_at + 1 })
+  push()
   await expect.poll(() => leaveFor(phone, unread)).not.toContain('new_follower')
 })
 

@@ -42,11 +42,14 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   const isFocused = useIsFocused()
   const isAppActive = useIsAppActive()
   const isShown = isFocused && isAppActive
-  /** The list also reports rows under another page or in the background: they count as seen once it is shown. */
-  const unseen = useRef(new Set<string>())
+  /**
+   * Ids by row key. The list also reports rows under another page or in the background: they count as seen once it is
+   * shown.
+   */
+  const unseen = useRef(new Map<string, string>())
   const noteSeen = useStableCallback(() => {
     if (!isShown) return
-    feed?.addViewedNotificationIds([...unseen.current])
+    feed?.addViewedNotificationIds([...unseen.current.values()])
     unseen.current.clear()
   })
   useEffect(noteSeen, [isShown, noteSeen])
@@ -76,7 +79,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       renderItem={({ item, index }) => (
         <AlertItemRow key={item.id} notification={item} index={index} swipeableCellContext={swipeableCellContext} />
       )}
-      keyExtractor={({ id }) => id}
+      keyExtractor={keyOf}
       getItemType={({ notification_type }) => notification_type}
       fetchFeedContent={feed.fetchNotifications}
       refreshFeedContent={refresh}
@@ -92,10 +95,13 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       onScrollBeginDrag={closeRow}
       onViewableItemsChanged={({ changed }) => {
         for (const { key, item, isViewable } of changed)
-          if (isViewable && !item.viewed) unseen.current.add(key)
+          if (isViewable && !item.viewed) unseen.current.set(key, item.id)
           else unseen.current.delete(key)
         noteSeen()
       }}
     />
   )
 })
+
+/** An updated notification is a new row, since lists report each row only once while it stays in view. */
+const keyOf = ({ id, sort_updated_at }: Notification) => `${id} ${Number(sort_updated_at)}`
