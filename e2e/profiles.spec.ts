@@ -9,7 +9,7 @@ const alert = (page: Page, name: string) => page.getByRole('alertdialog', { name
 test('two strangers become friends, each on the other’s page', async ({ page: ana, person, signedIn, local }) => {
   await signedIn(ana, 'ana')
   await ana.goto(profileOf('abacus'))
-  await local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
+  await local.fail({ method: 'POST', path: '/friend-requests', status: 403 })
   await button(ana, 'Send Friend Request').click()
   await closeFailure(ana)
   await button(ana, 'Send Friend Request').click()

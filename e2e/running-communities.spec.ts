@@ -149,7 +149,7 @@ test('an owner makes the community private, adds a friend and transfers it, each
   await button(owner, /^Members/).click()
   await button(owner, 'Add').click()
   await button(owner, 'Select ben').click()
-  await local.fail({ method: 'POST', path: '/communities/healers-union/roles', status: 500, times: 2 })
+  await local.fail({ method: 'POST', path: '/communities/healers-union/roles', status: 403 })
   await button(owner, 'Back').click()
   await confirm(owner, 'Try again')
   await expect(button(owner, /^ben/)).toBeVisible()
