@@ -2,6 +2,7 @@ import { expect } from '@playwright/test'
 import type { NotificationsPage } from 'app/api/records/notifications'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
+import { comments } from 'server/world/comments'
 import { conversations } from 'server/world/conversations'
 import { events, type StoredEvent } from 'server/world/events'
 import { tellOfFollower } from 'server/world/friend-news'
@@ -183,11 +184,13 @@ test('a comment that was written while the phone was locked shows on return', as
   await phone.see('Eight, if you ask me')
 })
 
-test('open comments show that they reload', async ({ start, server, platform }) => {
+test('open comments show that they reload, even if there are none yet', async ({ start, server, platform }) => {
   test.skip(platform === 'ios', 'there the indicator would shift the thread')
   const phone = start()
+  await phone.see('Comments: 10')
+  comments(server.world()).clear()
   await phone.press('Comments: 10')
-  await phone.see('nova_k')
+  await phone.see('Be the first to comment!')
   await localServer(server.url).fail({ method: 'GET', path: '/comments/*', delayMs: 3000 })
   await phone.returnAfter(60_000)
   const views = () => phone.screen.views().flatMap(under)

@@ -89,7 +89,7 @@ export const CommentsList = observer(function CommentsList({
         extraData={model.rows} // without it a row that only moves keeps its old index on phones
         keyExtractor={(id) => id}
         renderItem={renderItem}
-        refreshing={isRefreshing || (!IS_IOS && model.loadingFetchComments && comments.length > 0)}
+        refreshing={isRefreshing || (!IS_IOS && model.loadingFetchComments && model.areCommentsLoaded)}
         onRefresh={refresh}
         scrollEnabled={!isSwiping}
         showsVerticalScrollIndicator={false}
