@@ -1,13 +1,18 @@
 import { screen } from '@testing-library/react'
 import { goToCommunityReviewReportScreen } from 'app/go-to'
+import { navigate } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { wait } from 'app/utils/wait'
+import { CommunityGeneralSettings } from './community-general-settings'
 import { ReviewReportScreen } from './review/review-report-screen'
 
-Object.assign(screens, { reviewReportScreen: ReviewReportScreen })
+Object.assign(screens, { communityGeneralSettings: CommunityGeneralSettings, reviewReportScreen: ReviewReportScreen })
 
-test('back from another community’s settings, a list isn’t shown as empty while it loads', async () => {
+test.each([
+  ['at once', false],
+  ['through a page over it', true],
+])('back %s from another community’s settings, a list isn’t shown as empty while it loads', async (_, isCovered) => {
   const app = openApp()
   const { api } = app.rootStore.environment
   jest.spyOn(api, 'fetchCommunity').mockImplementation(async (id) => ({
@@ -19,8 +24,9 @@ test('back from another community’s settings, a list isn’t shown as empty wh
     await app.do(() => goToCommunityReviewReportScreen(null, { community_id }))
     await app.do(() => wait(800)) // double presses are ignored
     screen.getAllByText(/0 items/)
+    if (isCovered && community_id === 'first') await app.do(() => navigate('communityGeneralSettings'))
   }
   load.mockReturnValue(new Promise(() => {}))
-  await app.do(() => app.container()?.goBack())
+  for (let pages = isCovered ? 2 : 1; pages; pages--) await app.do(() => app.container()?.goBack())
   expect(screen.queryByText(/0 items/)).toBeNull()
 })

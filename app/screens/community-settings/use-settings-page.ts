@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
 /** The id of the community whose settings are open, from the params of the stack's first page: most others lack it. */
 export function useOpenedCommunity() {
@@ -25,12 +25,15 @@ export function useSettingsPage(load: () => Promise<{ kind: string; code?: strin
   const { communitySettingsStore: store } = useStores()
   const communityId = useOpenedCommunity()
   const community = store.communityId === communityId ? store.community : undefined
+  /** The store's community when the page loaded: selecting another one replaces the object and clears all lists. */
+  const loaded = useRef<typeof community>(undefined)
   const page = useLoad(
     async () => {
       const opened = await store.setCommunity(communityId)
+      loaded.current = store.community
       return opened.kind === 'ok' ? load() : opened
     },
-    { isHeld: () => store.communityId === communityId },
+    { isHeld: () => loaded.current !== undefined && loaded.current === store.community },
   )
   return { ...page, communityId, community }
 }
