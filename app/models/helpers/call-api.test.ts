@@ -56,10 +56,29 @@ test.each([
       notificationsStore.muteNotifications('direct-message-context', 'chat-ana-ben'),
     isKept: ({ notificationsStore }: RootStore) => notificationsStore.isMuted('direct-message-context', 'chat-ana-ben'),
   },
+  {
+    title: 'a lobby keeps its new name',
+    endpoint: 'getCurrentLobby' as const,
+    load: ({ lobbyStore }: RootStore) => lobbyStore.getCurrentLobby(),
+    change: ({ lobbyStore }: RootStore) =>
+      lobbyStore.updateLobby({ lobbyId: lobbyStore.lobby?.id ?? '', name: 'Night shift' }),
+    isKept: ({ lobbyStore }: RootStore) => lobbyStore.lobbyName === 'Night shift',
+  },
+  {
+    title: 'a cancelled invitation to a lobby doesn’t come back',
+    endpoint: 'fetchLobbyRequests' as const,
+    load: ({ lobbyStore }: RootStore) => lobbyStore.fetchLobbyRequests(),
+    change: ({ lobbyStore }: RootStore) =>
+      lobbyStore.cancelLobbyRequest(lobbyStore.lobbyRequests[0]?.lobby_request_id ?? ''),
+    isKept: ({ lobbyStore }: RootStore) => !lobbyStore.lobbyRequests.length,
+  },
 ])('after a late response, $title', async ({ endpoint, load, change, isKept }) => {
   const { stores } = app
   await app.signIn('ana')
   await until(() => stores.directMessageStore.pendingDMContextCount === 2)
+  await stores.lobbyStore.createLobby()
+  await stores.lobbyStore.requestLobby({ userIds: ['user-ben'] })
+  await stores.lobbyStore.fetchLobbyRequests()
   const arrival = Promise.withResolvers<void>()
   const delivery = Promise.withResolvers<void>()
   const { api } = stores.environment

@@ -95,6 +95,8 @@ export const membershipActions = (self: Self) => ({
     if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
     const { name, displayName, is_private, request_to_join, members_can_invite } = result.lobby
     Object.assign(self.lobby, { name, displayName, is_private, request_to_join, members_can_invite })
+    invalidate(self, 'lobby')
+    void self.getCurrentLobby()
     return result
   }),
 })
@@ -146,8 +148,11 @@ export const peopleActions = (self: Self) => ({
 
   cancelLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
     const result = yield* okIfGone(callApi(self, (api) => api.cancelLobbyRequest(lobbyRequestId)))
+    if (result.kind !== 'ok') return result
     const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
-    if (result.kind === 'ok' && request) self.lobbyRequests.remove(request)
+    if (request) self.lobbyRequests.remove(request)
+    invalidate(self, 'requests')
+    void self.fetchLobbyRequests()
     return result
   }),
 

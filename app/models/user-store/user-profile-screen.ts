@@ -16,7 +16,7 @@ import { CommunityModel } from '../community-store/community'
 import { EventListModel, loadEvents } from '../event-store/event-list'
 import { FriendModel } from '../friends-store/friend'
 import { MutualGameModel } from '../game-store/game'
-import { callApi, callApiLatest, type Flow, okIfGone, orSignOut, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, invalidate, okIfGone, orSignOut, type Stale } from '../helpers/call-api'
 import { isValid, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { loadUntilAnswered } from '../helpers/retry'
@@ -202,7 +202,10 @@ export const UserProfileScreenModel = types
           self,
           callApi(self, (api) => api.updateUserProfileAdditional(fields)),
         )
-        if (result.kind === 'ok' && self.userProfile) Object.assign(self.userProfile, fields)
+        if (result.kind !== 'ok') return result
+        if (self.userProfile) Object.assign(self.userProfile, fields)
+        invalidate(self, 'profile')
+        void self.getUserProfile()
         return result
       }),
 
