@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
-import { follow } from '../user/places'
+import { gather } from '../../e2e/gather'
+import { follow, settle } from '../user/places'
+import { under, type View } from '../views/view'
 import { test } from './fixtures'
 
 test('two fingers zoom a profile picture', async ({ start }) => {
@@ -28,6 +30,24 @@ test('an alert can be swiped open, and shut again without leaving the page', asy
   await phone.drag(alert, [150, 0])
   await expect.poll(left).toBeCloseTo(shut)
 })
+
+for (const [list, steps, path] of [
+  ['an event’s entry requirements', ['Join'], '*/requirements'],
+  ['the games of a new lobby', ['Gather your friends'], '/games'],
+  ['a lobby’s members', ['View Lobby'], '/lobby'],
+] as const)
+  test(`a failed pull on ${list} causes an alert`, async ({ start, server, platform }) => {
+    test.skip(platform === 'android' && path === '/games', 'there it can’t be pulled')
+    if (path === '/lobby') await gather(server.url, 'ana', 'ben')
+    const event = 'com.tolva://open?linkType=communityEvent&eventId=event-duo-night'
+    const phone = start(path === '*/requirements' ? { link: event } : {})
+    await follow(phone, [...steps])
+    await settle(phone)
+    await localServer(server.url).fail({ method: 'GET', path, status: 500, times: 2 })
+    const views = phone.screen.views().flatMap(under)
+    phone.screen.send(views.findLast(({ props }) => props.refreshing === false) as View, 'topRefresh')
+    await expect.poll(() => phone.dialogs.length).toBe(1)
+  })
 
 test('a member’s volume follows the finger in the lobby’s sheet', async ({ start, platform }) => {
   test.skip(platform === 'ios', 'iPhones keep such drags for the slider')

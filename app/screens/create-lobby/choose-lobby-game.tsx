@@ -2,6 +2,7 @@ import { Icon } from 'app/components/legacy/icon'
 import { Text } from 'app/components/legacy/text'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { PickerList, type PickerRowProps, usePicker } from 'app/components/picker'
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
@@ -21,6 +22,11 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
   const picker = usePicker<LobbyType>()
   useEffect(() => void gameStore.getGames(), [gameStore])
 
+  const refresh = async () => {
+    await gameStore.getGames()
+    if (gameStore.getGamesState === 'error') generalErrorAlert()
+  }
+
   const games = lobbyStore.lobby
     ? lobbyStore.lobbyGames.flatMap((id) => gameStore.games.find((game) => game.id === id) ?? [])
     : gameStore.userGamesArray
@@ -36,7 +42,7 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
         sections={[{ items: [...games, JUST_CHATTING_ITEM] }]}
         renderRow={(row) => <GameRow {...row} />}
         refreshing={gameStore.getGamesState === 'pending'}
-        onRefresh={gameStore.getGames}
+        onRefresh={() => void refresh()}
         contentContainerStyle={styles.list}
       />
       <StepFooter

@@ -1,6 +1,7 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/legacy/text'
 import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
+import { generalErrorAlert } from 'app/dialogs/alerts'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { spacing } from 'app/theme'
@@ -29,6 +30,11 @@ export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
     if (lobbyStore.isInLobby) void refresh()
   }, [lobbyStore, refresh])
 
+  const pull = async () => {
+    await refresh()
+    if (!lobbyStore.isLobbyKnown) generalErrorAlert()
+  }
+
   const people = lobbyStore.lobbyMembersRequestsList.map((person) => {
     const show = () => onPressPerson(person)
     return person.isRequest ? (
@@ -55,7 +61,7 @@ export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
         </>
       }
       refreshing={isRefreshing}
-      onRefresh={refresh}
+      onRefresh={() => void pull()}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />
