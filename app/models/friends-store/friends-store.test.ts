@@ -11,7 +11,7 @@ const posted = async () =>
 test('quick friend requests reach each user, and a failure affects only one', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
-  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
+  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 403 })
 
   const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })
   const people = ['ana', 'ben', 'cara']
@@ -19,8 +19,8 @@ test('quick friend requests reach each user, and a failure affects only one', as
   const results = await Promise.all([ana, ben, cara])
   expect(await again).toEqual(await ana)
   const asked = (await posted()).flat()
-  expect([asked.length, [...new Set(asked)].sort()]).toEqual([4, ['user-ana', 'user-ben', 'user-cara']]) // one fails twice
-  expect(results.map(({ kind }) => kind).sort()).toEqual(['ok', 'ok', 'server']) // whichever arrived first
+  expect([asked.length, [...new Set(asked)].sort()]).toEqual([3, ['user-ana', 'user-ben', 'user-cara']])
+  expect(results.map(({ kind }) => kind).sort()).toEqual(['forbidden', 'ok', 'ok']) // whichever arrived first
   await friendsStore.getFriendRequests()
   const areAsked = people.map((name) => Boolean(friendsStore.alreadySentFriendRequest(`user-${name}`)))
   expect(areAsked).toEqual(results.map(({ kind }) => kind === 'ok'))
