@@ -197,6 +197,21 @@ test('open comments show that they reload, even if there are none yet', async ({
   await expect.poll(() => views().some(({ props }) => props.refreshing), { intervals: [100] }).toBe(true)
 })
 
+test('alerts stay in place while they reload', async ({ start, server, platform }) => {
+  test.skip(platform !== 'ios', 'elsewhere the indicator covers them')
+  const phone = start()
+  await phone.press('Alerts, 11')
+  await phone.see('Mark all as read (11)')
+  await localServer(server.url).fail({ method: 'GET', path: '/user-notifications', delayMs: 1500, times: 9 })
+  const seen = new Set<unknown>()
+  phone.screen.onDraw(() => {
+    for (const { props } of phone.screen.views().flatMap(under)) seen.add(props.refreshing)
+  })
+  await phone.returnAfter(60_000)
+  await wait(2000)
+  expect([...seen]).not.toContain(true)
+})
+
 test('a community’s settings show a colleague’s changes on return', async ({ start, server }) => {
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
   await phone.press('Community Settings')

@@ -6,6 +6,7 @@ import { txKey } from 'app/i18n/translate'
 import type { Notification, UserNotificationCategory } from 'app/models/notifications-store/notification'
 import type { NotificationFeed } from 'app/models/notifications-store/notification-feed'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { IS_IOS } from 'app/platform/constants'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
@@ -53,6 +54,8 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
     unseen.current.clear()
   })
   useEffect(noteSeen, [isShown, noteSeen])
+  /** On iPhones, the loader of any other load would shift the list. */
+  const [isPulled, setIsPulled] = useState(false)
   if (!feed) return null
 
   const pinned = notificationsStore.sortedPinnedNotifications({ category })
@@ -64,13 +67,16 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
     ({ archived }) => !archived,
   )
 
-  const refresh = () => {
+  const refresh = async () => {
+    setIsPulled(true)
     const loading = feed.fetchNewNotifications()
     if (isAll) {
       notificationsStore.clearNotificationsWithActionTaken()
       loadTop()
     }
-    return loading
+    const result = await loading
+    setIsPulled(false)
+    return result
   }
   return (
     <FeedList
@@ -84,7 +90,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       fetchFeedContent={feed.fetchNotifications}
       refreshFeedContent={refresh}
       isLoading={feed.loadingNotifications}
-      isRefreshing={feed.loadingNewNotifications}
+      isRefreshing={isPulled || (!IS_IOS && feed.loadingNewNotifications)}
       isEndOfFeed={!feed.hasMore}
       hasFailed={feed.hasFailed}
       loadsAhead={!others.length} // what is pinned may not fill the screen
