@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
+import type { LoadState } from 'app/utils/load-state'
+import { useStableCallback } from 'app/utils/use-stable-callback'
+import { useCallback, useState } from 'react'
+
+/** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
+const PAUSE = 3000
+
+/** For what loads without `useLoad`: after a failure, calls `load` while the page is shown, until it succeeds. */
+export function useRetry(state: LoadState, load: () => unknown) {
+  const [hasFailed, setHasFailed] = useState(false)
+  // "pending" doesn't end a failure: that may be a retry, and the next one must wait longer.
+  const isFailing = state === 'error' || (hasFailed && state === 'pending')
+  if (isFailing !== hasFailed) setHasFailed(isFailing)
+
+  const attempt = useStableCallback(async () => {
+    await load()
+    return false // a success ends the effect
+  })
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasFailed) return
+      let isOver = false
+      void retryWithBackoff(attempt, () => isOver, PAUSE)
+      return () => {
+        isOver = true
+      }
+    }, [hasFailed, attempt]),
+  )
+}
