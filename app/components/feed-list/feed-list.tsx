@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { isUnanswered } from 'app/api/result'
 import { ScreenContext } from 'app/components/screen/screen-context'
 import { List, type ListHandle, type ListProps, type RowChange } from 'app/design-system/components/atoms/list'
 import {
@@ -11,12 +10,12 @@ import { ListEnd, ListState } from 'app/design-system/components/molecules/list-
 import { showFailure } from 'app/dialogs/show-failure'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onReturn } from 'app/platform/lifecycle/app-return'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, type Ref, use, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
+import { useAutoRetry } from '../use-auto-retry'
 import { videoAutoPlayOnVisible } from './video-auto-play-on-visible'
 
 interface FeedEntry {
@@ -73,12 +72,6 @@ export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<
   loadsAhead?: boolean
 }
 
-/** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
-const PAUSE = 3000
-/** Shorter after a return, whose first request is often lost with its old connection. */
-const PAUSE_ON_RETURN = 1000
-const LONGEST_PAUSE = 60_000
-
 /** The paged list of every feed. */
 function Feed<Item extends FeedEntry>({
   listRef,
@@ -124,18 +117,12 @@ function Feed<Item extends FeedEntry>({
   const hasFailed = isKnownToFail ?? hasOwnFailure
   const isEmpty = !feedData?.length
 
-  /** Doubles with each failure. */
-  const pause = useRef(PAUSE)
-  /** The server has refused the last load: a retry can't help. */
-  const isRefused = useRef(false)
   const run = useStableCallback(async (load?: Load) => {
     setHasOwnFailure(false)
     const result = (await load?.()) as { kind: string } | undefined
-    const failure = result?.kind && !['ok', 'stale'].includes(result.kind) ? result : undefined
-    if (result?.kind === 'ok') pause.current = PAUSE
-    isRefused.current = Boolean(failure && !isUnanswered(failure))
-    setHasOwnFailure(Boolean(failure))
-    return failure
+    const isFailure = Boolean(result?.kind) && !['ok', 'stale'].includes(result?.kind ?? '')
+    setHasOwnFailure(isFailure)
+    return isFailure ? result : undefined
   })
   /** The end of an empty feed is known: after a failed refresh, only another one loads anything. */
   const loadRest = () =>
@@ -168,32 +155,15 @@ function Feed<Item extends FeedEntry>({
     return () => contentStore.setPlayingMediaId(screenKey, null)
   }, [contentStore, screenKey, fetchIfEmpty])
 
-  // Retries when the user returns to the page or the app, and until the server responds.
+  const state = hasFailed || isRetrying ? 'error' : isLoading ? 'pending' : 'done'
   const retry = useStableCallback(async () => {
     if (!hasFailed) return
     setIsRetrying(true)
     await loadRest()
     setIsRetrying(false)
   })
-  useFocusEffect(
-    useCallback(() => {
-      void retry()
-      return onReturn(() => {
-        pause.current = PAUSE_ON_RETURN
-        void retry()
-      })
-    }, [retry]),
-  )
-  useFocusEffect(
-    useCallback(() => {
-      if (!hasFailed) return
-      const timer = setTimeout(() => {
-        if (!isRefused.current) void retry()
-      }, pause.current)
-      pause.current = Math.min(2 * pause.current, LONGEST_PAUSE)
-      return () => clearTimeout(timer)
-    }, [hasFailed, retry]),
-  )
+  useFocusEffect(useCallback(() => void retry(), [retry]))
+  useAutoRetry(state, retry)
 
   const isStill = useReducedMotion()
   const watch = (report: { changed: RowChange<Item>[] }) => {
@@ -202,10 +172,8 @@ function Feed<Item extends FeedEntry>({
     onViewableItemsChanged?.(report)
   }
 
-  const showsError = hasFailed || isRetrying
-  const state = showsError ? 'error' : isLoading ? 'pending' : 'done'
   // `loadsAhead` keeps the loader at the end: removing it for a moment would re-render the whole list.
-  const endState = showsError ? 'error' : isLoading || loadsAhead ? 'pending' : 'done'
+  const endState = state === 'done' && loadsAhead ? 'pending' : state
   const words = translate(emptyTx, emptyTxOptions) ?? emptyText
   return (
     <List

@@ -1,5 +1,6 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
+import { useAutoRetry } from 'app/components/use-auto-retry'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
@@ -31,8 +32,10 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
   useAnnouncedCount(isComplete ? searchKinds.reduce((sum, kind) => sum + searches[kind].found.length, 0) : 0, text)
 
   const retry = () => {
-    for (const kind of searchKinds) if (searches[kind].stateFor(text) === 'error') void searches[kind].search(text)
+    const failed = searchKinds.filter((kind) => searches[kind].stateFor(text) === 'error')
+    return Promise.all(failed.map((kind) => searches[kind].search(text)))
   }
+  useAutoRetry((['error', 'pending'] as const).find((state) => states.includes(state)) ?? 'done', retry)
 
   if (states.every((state) => state === 'error')) return <ListState state="error" onRetry={retry} />
   if (states.every((state, place) => state === 'done' && !searches[searchKinds[place] ?? 'MEDIA'].found.length))

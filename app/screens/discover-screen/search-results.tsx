@@ -1,5 +1,6 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
+import { useAutoRetry } from 'app/components/use-auto-retry'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -37,6 +38,7 @@ const FoundRows = observer(function FoundRows({ kind, text }: { kind: RowKind; t
   const { searches } = useStores().discoverStore
   const search = searches[kind]
   const state = search.stateFor(text)
+  useAutoRetry(state, () => search.search(text))
   useAnnouncedCount(state === 'done' ? search.found.length : 0, text)
   return (
     <List

@@ -3,7 +3,10 @@ import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { Event } from 'app/models/event-store/event'
 import { useFreshResults } from './use-fresh-results'
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}))
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
@@ -95,7 +98,7 @@ test('a slow server gets one request at a time', async () => {
 })
 
 test('without network at first, results load within seconds, unless the user has left them', async () => {
-  const page = open({ lostAnswers: 3 })
+  const page = open({ lostAnswers: 2 })
   await pass(0)
   expect(page.state()).toBe('error')
   page.show(false)

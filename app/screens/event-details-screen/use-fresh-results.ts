@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { isUnanswered } from 'app/api/result'
+import { useAutoRetry } from 'app/components/use-auto-retry'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { Event } from 'app/models/event-store/event'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
-import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { debounce } from 'app/utils/debounce'
 import { latestOnly } from 'app/utils/latest-only'
 import type { LoadState } from 'app/utils/load-state'
@@ -21,33 +20,28 @@ export function useFreshResults(event?: Event) {
   /** Also false once the page has closed, when a debounced call may still come. */
   const mayLoad = useRef(false)
 
-  /** Resolves to false if there was no response. */
   const load = useStableCallback(async () => {
-    if (!event || !mayLoad.current) return true
+    if (!event || !mayLoad.current) return
     const answer = await event.fetchEvent()
     const result = answer.kind === 'stale' ? answer : await event.fetchResults()
     if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
-    return !isUnanswered(result)
   })
   // A response may lack news that arrived during its request, so another request follows.
-  const refresh = useMemo(() => latestOnly<void, boolean>(load), [load])
+  const refresh = useMemo(() => latestOnly<void, void>(load), [load])
   const refreshSoon = useMemo(() => debounce(refresh, { wait: QUIET_MILLIS, trailing: true }), [refresh])
 
   useEffect(() => {
     mayLoad.current = isActive
     if (!isActive) return
-    let isOver = false
-    const loadFirst = async () => {
-      if (!(await refresh())) await retryWithBackoff(refresh, () => isOver)
-    }
-    void loadFirst()
+    void refresh()
     const timer = setInterval(refresh, POLL_MILLIS)
     return () => {
-      isOver = true
       clearInterval(timer)
       mayLoad.current = false
     }
   }, [isActive, refresh])
+
+  useAutoRetry(isActive ? state : undefined, refresh)
 
   const news = event?.latestResultsDatapushTimestamp?.getTime()
   const known = useRef(news)

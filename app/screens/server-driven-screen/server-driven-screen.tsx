@@ -1,4 +1,4 @@
-import { useRetry } from 'app/components/use-retry'
+import { useAutoRetry } from 'app/components/use-auto-retry'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
@@ -9,7 +9,7 @@ import { ServerDrivenScreenComponent } from './server-driven-screen-component'
 export const ServerDrivenScreen = observer(({ route }: ScreenProps<'serverDrivenScreen'>) => {
   const screenModel = useScreenModel('ServerDriven', route.params?.url ?? '')
   const { error, loading } = screenModel
-  useRetry(loading ? 'pending' : error ? 'error' : 'done', screenModel.fetchData)
+  useAutoRetry(loading ? 'pending' : error ? 'error' : 'done', screenModel.fetchData)
 
   if (screenModel.isGone) return <NotFoundScreen />
   return <ServerDrivenScreenComponent screenModel={screenModel} />

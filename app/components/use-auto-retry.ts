@@ -8,7 +8,7 @@ import { useCallback, useState } from 'react'
 const PAUSE = 3000
 
 /** For what loads without `useLoad`: after a failure, calls `load` while the page is shown, until it succeeds. */
-export function useRetry(state: LoadState, load: () => unknown) {
+export function useAutoRetry(state: LoadState, load: () => unknown) {
   const [hasFailed, setHasFailed] = useState(false)
   // "pending" doesn't end a failure: that may be a retry, and the next one must wait longer.
   const isFailing = state === 'error' || (hasFailed && state === 'pending')
