@@ -1,11 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
+import { PAGE_PAUSE, retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import type { LoadState } from 'app/utils/load-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useCallback, useState } from 'react'
-
-/** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
-const PAUSE = 3000
 
 /** For what loads without `useLoad`: after a failure, calls `load` while the page is shown, until it succeeds. */
 export function useAutoRetry(state: LoadState, load: () => unknown) {
@@ -22,7 +19,7 @@ export function useAutoRetry(state: LoadState, load: () => unknown) {
     useCallback(() => {
       if (!hasFailed) return
       let isOver = false
-      void retryWithBackoff(attempt, () => isOver, PAUSE)
+      void retryWithBackoff(attempt, () => isOver, PAGE_PAUSE)
       return () => {
         isOver = true
       }

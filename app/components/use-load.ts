@@ -2,7 +2,7 @@ import { NavigationContext, useFocusEffect } from '@react-navigation/native'
 import { isNotFound, isUnanswered } from 'app/api/result'
 import { showFailure } from 'app/dialogs/show-failure'
 import { onReturn } from 'app/platform/lifecycle/app-return'
-import { retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
+import { PAGE_PAUSE, retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
 import { startStopwatch } from 'app/platform/lifecycle/standstill'
 import type { LoadState } from 'app/utils/load-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
@@ -21,9 +21,6 @@ interface Options {
   /** Whether the store still has what was loaded: another page may have replaced it, e.g. by another match. */
   isHeld?: () => boolean
 }
-
-/** Milliseconds before the first retry: nothing may change under a finger that is about to press "Try again". */
-const PAUSE = 3000
 
 /** Milliseconds within which a lost connection is noticed. Later it is a time-out, which Android reports the same way. */
 const SOON = 2000
@@ -72,7 +69,7 @@ export function useLoad(load: Load, { once = false, isHeld = () => true }: Optio
     const loading = attempt()
     latest.current = loading
     void loading.then((result) => {
-      if (isUnanswered(result)) void retryWithBackoff(async () => !isUnanswered(await attempt()), isOver, PAUSE)
+      if (isUnanswered(result)) void retryWithBackoff(async () => !isUnanswered(await attempt()), isOver, PAGE_PAUSE)
     })
     return loading
   })

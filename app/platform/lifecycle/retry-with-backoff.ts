@@ -1,6 +1,8 @@
 import { onReturn } from 'app/platform/lifecycle/app-return'
 
 const FIRST_PAUSE = 1000
+/** For pages: nothing may change under a finger that is about to press "Try again". */
+export const PAGE_PAUSE = 3000
 const LONGEST_PAUSE = 60_000
 
 /** Ends early when the network or the app returns: an attempt is then likely to succeed. */
