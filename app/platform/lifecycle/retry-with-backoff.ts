@@ -5,26 +5,29 @@ const FIRST_PAUSE = 1000
 export const PAGE_PAUSE = 3000
 const LONGEST_PAUSE = 60_000
 
-/** Ends early when the network or the app returns: an attempt is then likely to succeed. */
+/**
+ * Ends early when the network or the app returns: an attempt is then likely to succeed. Resolves to whether it did.
+ */
 const pauseUntilReturn = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    const end = () => {
+  new Promise<boolean>((resolve) => {
+    const end = (isBack: boolean) => {
       clearTimeout(timer)
       stopListening()
-      resolve()
+      resolve(isBack)
     }
-    const timer = setTimeout(end, milliseconds)
-    const stopListening = onReturn(end)
+    const timer = setTimeout(end, milliseconds, false)
+    const stopListening = onReturn(() => end(true))
   })
 
 /**
  * Retries after a failed attempt, with growing pauses, until `attempt` returns true. `isOver` stops it when the result
  * is no longer needed. Stores use `retry` of their helpers, pages `useLoad`.
  */
-export async function retryWithBackoff(attempt: () => Promise<boolean>, isOver = () => false, pause = FIRST_PAUSE) {
+export async function retryWithBackoff(attempt: () => Promise<boolean>, isOver = () => false, first = FIRST_PAUSE) {
+  let pause = first
   while (!isOver()) {
-    await pauseUntilReturn(pause)
-    pause = Math.min(2 * pause, LONGEST_PAUSE)
+    const isBack = await pauseUntilReturn(pause)
+    pause = isBack ? first : Math.min(2 * pause, LONGEST_PAUSE) // the first attempt after a return often fails
     if (isOver() || (await attempt())) return
   }
 }

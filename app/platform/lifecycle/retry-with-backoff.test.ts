@@ -1,0 +1,15 @@
+import { reportReconnect } from './app-return'
+import { retryWithBackoff } from './retry-with-backoff'
+
+test('after a long outage, a return brings an attempt at once, and the next one soon', async () => {
+  jest.useFakeTimers()
+  const attempt = jest.fn(async () => false)
+  let isOver = false
+  void retryWithBackoff(attempt, () => isOver)
+  await jest.advanceTimersByTimeAsync(200_000)
+  const before = attempt.mock.calls.length
+  reportReconnect()
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(attempt).toHaveBeenCalledTimes(before + 2)
+  isOver = true
+})
