@@ -38,3 +38,10 @@ test('a penalty succeeds if its response is lost, but not if the report was alre
   expect((await store.communityReportDismiss(id, onGuide?.id ?? '')).kind).toBe('ok')
   expect((await store.communityReportTakeAction(id, onGuide?.id ?? '', 'ban')).kind).toBe('not-found')
 })
+
+test('a user’s penalties stay known when another user’s are loaded', async () => {
+  const store = app.stores.communitySettingsStore
+  await store.setCommunity('healers-union')
+  for (const id of ['user-bramble', 'user-bramble', 'user-tjark']) await store.fetchViolationLogs('healers-union', id)
+  expect(store.violationLogs.filter(({ user_id }) => user_id === 'user-bramble')).toHaveLength(1)
+})

@@ -1,9 +1,9 @@
 import type { RoleAssignment } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
 import { callApi, callApiLatest, okIfGone, send } from '../helpers/call-api'
-import { isValid, replaceItems } from '../helpers/lists'
+import { isValid, onlyValid, replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
-import { CommunitySettingsUserModel } from './moderation-records'
+import { CommunitySettingsUserModel, CommunityViolationLogModel } from './moderation-records'
 
 /** Actions on a single member take the community's id, since it needn't be the one being edited. */
 export const memberActions = (self: AdministeredCommunity) => ({
@@ -53,8 +53,12 @@ export const memberActions = (self: AdministeredCommunity) => ({
     return result
   }),
   fetchViolationLogs: flow(function* (communityId: string, userId: string): Answer {
-    const result = yield* callApiLatest(self, 'violations', (api) => api.fetchViolationsLogs(communityId, userId))
-    if (result.kind === 'ok') replaceItems(self.violationLogs, result.data)
+    const result = yield* callApiLatest(self, `violations of ${userId}`, (api) =>
+      api.fetchViolationsLogs(communityId, userId),
+    )
+    if (result.kind !== 'ok') return result
+    const others = self.violationLogs.filter(({ user_id }) => user_id !== userId) // their page may be open below
+    replaceItems(self.violationLogs, [...others, ...onlyValid(CommunityViolationLogModel, result.data)])
     return result
   }),
 })
