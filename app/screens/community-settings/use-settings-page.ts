@@ -21,7 +21,10 @@ export function useOpenedCommunity() {
  * push message may have selected another, then calls `load`. `community` is only set while the store holds this one.
  * `isGone` is set once the user is no longer on the staff.
  */
-export function useSettingsPage(load: () => Promise<{ kind: string; code?: string } | undefined>) {
+export function useSettingsPage(
+  load: () => Promise<{ kind: string; code?: string } | undefined>,
+  { isHeld = () => true }: { isHeld?: () => boolean } = {},
+) {
   const { communitySettingsStore: store } = useStores()
   const communityId = useOpenedCommunity()
   const community = store.communityId === communityId ? store.community : undefined
@@ -33,7 +36,7 @@ export function useSettingsPage(load: () => Promise<{ kind: string; code?: strin
       loaded.current = store.community
       return opened.kind === 'ok' ? load() : opened
     },
-    { isHeld: () => loaded.current !== undefined && loaded.current === store.community },
+    { isHeld: () => loaded.current !== undefined && loaded.current === store.community && isHeld() },
   )
   return { ...page, communityId, community }
 }

@@ -28,10 +28,14 @@ export const UserOverview = observer(function UserOverview({ navigation, route }
   const { userId, communityId } = route.params
   const { communitySettingsStore: store } = useStores()
   // Another user may have been loaded before: the buttons must never act on a user who isn't shown.
-  const known = store.currentCommunityUser
-  const person = known?.user_id === userId && store.communityId === communityId ? known : undefined
-  const { isGone, state, reload, isRefreshing, refresh } = useSettingsPage(() =>
-    store.fetchUserByCommunityId(userId, communityId),
+  const getPerson = () => {
+    const known = store.currentCommunityUser
+    return known?.user_id === userId && store.communityId === communityId ? known : undefined
+  }
+  const person = getPerson()
+  const { isGone, state, reload, isRefreshing, refresh } = useSettingsPage(
+    () => store.fetchUserByCommunityId(userId, communityId),
+    { isHeld: () => Boolean(getPerson()) },
   )
   if (isGone) return <NotFoundScreen />
   return (
