@@ -6,7 +6,7 @@ import { generalErrorAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './create-lobby.styles'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
@@ -22,8 +22,12 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
   const picker = usePicker<LobbyType>()
   useEffect(() => void gameStore.getGames(), [gameStore])
 
+  /** Only for a pull: on iPhones, the loader of any other load would shift the list. */
+  const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = async () => {
+    setIsRefreshing(true)
     await gameStore.getGames()
+    setIsRefreshing(false)
     if (gameStore.getGamesState === 'error') generalErrorAlert()
   }
 
@@ -41,7 +45,7 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
         picker={picker}
         sections={[{ items: [...games, JUST_CHATTING_ITEM] }]}
         renderRow={(row) => <GameRow {...row} />}
-        refreshing={gameStore.getGamesState === 'pending'}
+        refreshing={isRefreshing}
         onRefresh={() => void refresh()}
         contentContainerStyle={styles.list}
       />
