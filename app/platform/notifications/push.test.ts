@@ -33,7 +33,7 @@ test('reconnecting slows down while the server refuses, but is prompt on return 
   expect(tries).toBeGreaterThan(5)
   expect(tries).toBeLessThan(20)
   reportReconnect()
-  expect(await countRefused(2)).toBe(1)
+  expect(await countRefused(1)).toBe(1)
   expect(await countRefused(630, true)).toBeLessThan(20) // opened, then closed at once
 
   await jest.advanceTimersByTimeAsync(60_000)
