@@ -1,3 +1,4 @@
+import { useAutoRetry } from 'app/components/use-auto-retry'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
@@ -8,11 +9,8 @@ export const PreferencesLoading = observer(() => {
   const { currentGame, hasPreferencesError } = gameStore
   // A running search selects its game.
   const hasGame = Boolean(currentGame ?? lfgStore.currentLFGEvent)
-  return (
-    <ListState
-      tx="lookingForGroupScreen.mustSelectGame"
-      state={hasPreferencesError ? 'error' : hasGame ? 'pending' : 'done'}
-      onRetry={() => void gameStore.fetchGamePreferences(currentGame?.id ?? '')}
-    />
-  )
+  const state = hasPreferencesError ? 'error' : hasGame ? 'pending' : 'done'
+  const load = () => gameStore.fetchGamePreferences(currentGame?.id ?? '')
+  useAutoRetry(state, load)
+  return <ListState tx="lookingForGroupScreen.mustSelectGame" state={state} onRetry={() => void load()} />
 })

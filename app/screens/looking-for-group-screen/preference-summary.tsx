@@ -1,3 +1,4 @@
+import { useAutoRetry } from 'app/components/use-auto-retry'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -14,9 +15,11 @@ const labels = (options: readonly LFGOption[] = []) => options.map(({ label }) =
 export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void }) => {
   const { gameStore } = useStores()
   const { currentGame, currentGamePreferences: preferences, hasPreferencesError } = gameStore
+  const load = () => gameStore.fetchGamePreferences(currentGame?.id ?? '')
+  useAutoRetry(hasPreferencesError ? 'error' : preferences ? 'done' : 'pending', load)
   if (!preferences) {
     if (!hasPreferencesError) return <Loader size={30} containerStyle={styles.loader} />
-    return <ListEnd state="error" onRetry={() => void gameStore.fetchGamePreferences(currentGame?.id ?? '')} />
+    return <ListEnd state="error" onRetry={() => void load()} />
   }
   if (!preferences.filledOut && !onChange) return null // the footer's button leads to them
   const types = preferences.getMatchTypes.filter(({ value }) => value)
