@@ -5,6 +5,7 @@ import { PickerList, type PickerRowProps, usePicker } from 'app/components/picke
 import { generalErrorAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { IS_IOS } from 'app/platform/constants'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
@@ -22,7 +23,7 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
   const picker = usePicker<LobbyType>()
   useEffect(() => void gameStore.getGames(), [gameStore])
 
-  /** Only for a pull: on iPhones, the loader of any other load would shift the list. */
+  /** For a pull. On iPhones, the loader of any other load would shift the list. */
   const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = async () => {
     setIsRefreshing(true)
@@ -45,7 +46,7 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
         picker={picker}
         sections={[{ items: [...games, JUST_CHATTING_ITEM] }]}
         renderRow={(row) => <GameRow {...row} />}
-        refreshing={isRefreshing}
+        refreshing={isRefreshing || (!IS_IOS && gameStore.getGamesState === 'pending')}
         onRefresh={() => void refresh()}
         contentContainerStyle={styles.list}
       />
