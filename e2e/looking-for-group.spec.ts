@@ -122,9 +122,9 @@ test('failed polls and a reload don’t end the search for players', async ({ pa
   const polls = async () =>
     (await local.requests()).filter(({ path }) => path.startsWith('/looking-for-group-event/')).length
   await local.fail({ method: 'GET', path: '/looking-for-group-event/*', status: 500 })
-  await local.fail({ method: 'GET', path: '/looking-for-group-event/*', status: 0 })
+  await local.fail({ method: 'GET', path: '/looking-for-group-event/*', status: 0, times: 2 })
   const before = await polls()
-  await expect.poll(polls, { timeout: 20_000 }).toBeGreaterThan(before + 2)
+  await expect.poll(polls, { timeout: 20_000 }).toBeGreaterThan(before + 3)
   await expect(sheet(page).getByText('Searching...').first()).toBeVisible()
   await page.goto('/')
   await expect(sheet(page)).toBeVisible()

@@ -9,7 +9,10 @@ const answer: Answer = { status: 200, data: {}, header: (name) => (name === 'acc
 const answers = jest.mocked(transport)
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 interface Attempt {
   /** In seconds. */
@@ -54,4 +57,37 @@ test.each<[string, Attempt, number[]]>([
   }
   expect(await sent).toMatchObject({ temporary: true })
   expect(answers.mock.calls.map(([{ timeout }]) => Math.round(timeout / 1000))).toEqual(seconds)
+})
+
+test.each<[string, Attempt, number]>([
+  ['is sent again if the connection was lost', { runs: 0.1, sleeps: 0, code: 'ERR_NETWORK' }, 2],
+  ['is sent again if the phone counts its sleep as waiting', { runs: 1, sleeps: 180, code: 'ETIMEDOUT' }, 2],
+  [
+    'isn’t sent again after a time-out, even if Android calls it a lost connection',
+    { runs: 20, sleeps: 0, code: 'ERR_NETWORK' },
+    1,
+  ],
+])('a request for data %s', async (_, { runs, sleeps, code }, times) => {
+  const http = new Http({ url: 'https://tolva.test', timeout: 20_000 })
+  answers.mockReset().mockResolvedValue(answer)
+  answers.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, runs * 1000))
+    throw { code }
+  })
+  const sent = http.get('/user')
+  jest.setSystemTime(Date.now() + sleeps * 1000)
+  await jest.advanceTimersByTimeAsync(runs * 1000)
+  expect((await sent).kind).toBe(times > 1 ? 'ok' : 'cannot-connect')
+  expect(answers).toHaveBeenCalledTimes(times)
+})
+
+test('a lost request for data isn’t sent again after a sign-out', async () => {
+  const http = new Http({ url: 'https://tolva.test', timeout: 20_000 })
+  http.setToken('secret', 'api-login')
+  answers.mockReset().mockImplementation(async () => {
+    http.deleteToken()
+    throw { code: 'ERR_NETWORK' }
+  })
+  await http.get('/user')
+  expect(answers).toHaveBeenCalledTimes(1)
 })

@@ -68,6 +68,21 @@ const withQuery = (url: string, query: string) => (query ? `${url}${url.includes
 const fits = (body: unknown, expected: RequestOptions['expects']) =>
   !expected || (body !== null && typeof body === 'object' && Array.isArray(body) === (expected === 'list'))
 
+/**
+ * A lost connection is noticed within this many milliseconds; later, it is a time-out. The errors don't tell: Android
+ * reports time-outs as lost connections, and phones may report the connections that they cut during sleep as time-outs.
+ */
+const SOON = 2000
+
+/** After a return, the first requests are often lost with their old connection: they are sent again at once. */
+async function repeatIfLost<R extends Result>(send: () => Promise<R>, isWanted: () => boolean): Promise<R> {
+  const time = startStopwatch()
+  const result = await send()
+  const { ran } = time.read()
+  time.stop()
+  return result.kind !== 'ok' && result.temporary && ran < SOON && isWanted() ? send() : result
+}
+
 /** The HTTP client of the app's own server. */
 export class Http {
   private token?: string
@@ -119,7 +134,10 @@ export class Http {
     read?: Read<Payload>,
     { token = this.token, key: ownKey, isKept, timeout = this.config.timeout, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
-    if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
+    if (request.method === 'GET') {
+      const isSameUser = () => token === this.token // no request may follow a sign-out, which ends the session
+      return repeatIfLost(() => this.exchange(request, read, { ...options, token, timeout }), isSameUser)
+    }
     // Forms are uploads, which closing the page would cancel.
     const release = (request.data instanceof Promise && !isKept ? holdOpen : delayUpdate)()
     const endDelay = delaySignOut() // which ends the session: the server would refuse what is still on its way

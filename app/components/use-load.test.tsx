@@ -101,25 +101,14 @@ test('a pull right after a return, which reloads the page too, shows an alert if
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
-test('an open page reloads when the network returns, without a flash if the first request is lost', async () => {
-  const lost = { kind: 'cannot-connect', temporary: true }
-  const load = succeeding().mockResolvedValueOnce({ kind: 'rejected' })
-  const page = await open(load)
+test('an open page reloads when the network returns, without a loader over what it shows', async () => {
+  const page = await open(succeeding().mockResolvedValueOnce({ kind: 'rejected' }))
   expect(page.takeShown()).toEqual(['pending', 'error'])
-  load.mockResolvedValueOnce(lost)
+  await page.reconnect(2)
+  screen.getByText('done')
+  page.takeShown()
   await page.reconnect(3)
-  expect(page.takeShown()).not.toContain('error')
-  load.mockResolvedValueOnce(lost)
-  await page.reconnect(5)
   expect(page.takeShown()).not.toContain('pending')
-})
-
-test('after a time-out, which Android reports as a lost connection, the error shows at once', async () => {
-  const load = succeeding().mockImplementationOnce(() => wait(2500).then(() => ({ kind: 'cannot-connect' })))
-  const page = await open(load)
-  await page.pass(2600)
-  screen.getByText('error')
-  expect(load).toHaveBeenCalledTimes(1)
 })
 
 test.each(['user', 'network'])(

@@ -3,7 +3,6 @@ import { isNotFound, isUnanswered } from 'app/api/result'
 import { showFailure } from 'app/dialogs/show-failure'
 import { onReturn } from 'app/platform/lifecycle/app-return'
 import { PAGE_PAUSE, retryWithBackoff } from 'app/platform/lifecycle/retry-with-backoff'
-import { startStopwatch } from 'app/platform/lifecycle/standstill'
 import type { LoadState } from 'app/utils/load-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { use, useCallback, useEffect, useRef, useState } from 'react'
@@ -22,21 +21,8 @@ interface Options {
   isHeld?: () => boolean
 }
 
-/** Milliseconds within which a lost connection is noticed. Later it is a time-out, which Android reports the same way. */
-const SOON = 2000
-
 /** Sheets are outside of the navigator, where `useFocusEffect` throws. */
 const useMountEffect: typeof useFocusEffect = (effect) => useEffect(effect, [effect])
-
-/** After a return, the first request is often lost with its old connection: it is sent again at once. */
-async function send(load: Load, isOver: () => boolean): Promise<Outcome> {
-  const time = startStopwatch()
-  const result = await load()
-  const { ran } = time.read()
-  time.stop()
-  const isLost = result?.kind === 'cannot-connect' && ran < SOON
-  return (isLost && !isOver() ? await load() : result) ?? { kind: 'ok' }
-}
 
 /**
  * Loads what a page or an open sheet shows: when it opens, each time the user returns to it or to the app, and after a
@@ -57,7 +43,7 @@ export function useLoad(load: Load, { once = false, isHeld = () => true }: Optio
   const reload = useStableCallback((): Promise<Outcome> => {
     const isOver = () => !isShown.current || latest.current !== loading
     const attempt = async () => {
-      const result = await send(load, isOver)
+      const result = (await load()) ?? { kind: 'ok' }
       if (isOver()) return (isShown.current && latest.current) || { kind: 'stale' }
       const isLoaded = result.kind === 'ok' || result.kind === 'stale'
       setState((shown) => (isLoaded || shown === 'done' ? 'done' : 'error'))

@@ -6,7 +6,7 @@ const app = storesForEachTest('ana', 'full')
 const open = (id: string) => app.stores.navigationStore.getOrCreateCommunityScreen(`key of ${id}`, id)
 
 test('a page counts as loaded even if some of its first requests fail or return invalid records', async () => {
-  await app.local.fail({ method: 'GET', path: '/communities/*/achievements', status: 0 })
+  await app.local.fail({ method: 'GET', path: '/communities/*/achievements', status: 500 })
   await app.local.fail({ method: 'GET', path: '/communities/*/action-buttons', status: 200, body: { store: 7 } })
   await app.local.fail({
     method: 'GET',

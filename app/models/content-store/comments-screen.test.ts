@@ -108,7 +108,7 @@ test('replying and editing end each other, and failed edits and deletions return
 })
 
 test('a thread that could not be loaded is tried again', async () => {
-  await app.local.fail({ method: 'GET', path: '/comments/*', status: 0 })
+  await app.local.fail({ method: 'GET', path: '/comments/*', status: 500 })
   await app.local.fail({ method: 'GET', path: '/user-media/*', status: 500 })
   const { screen } = await openComments()
   expect(screen.state).toBe('done')

@@ -109,7 +109,7 @@ test('leaving a group succeeds if both of its responses are lost, and fails if t
   await groupStore.getUserGroups()
   const lost = { method: 'POST', path: '/groups/*/leave', status: 0, afterwards: true, times: 2 }
   await app.local.fail({ ...lost, afterwards: false })
-  await app.local.fail({ method: 'GET', path: '/groups', status: 0 })
+  await app.local.fail({ method: 'GET', path: '/groups', status: 0, times: 2 })
   expect((await groupStore.leaveGroup('night-shift')).kind).toBe('cannot-connect')
   await app.local.fail(lost)
   expect([(await groupStore.leaveGroup('night-shift')).kind, groupStore.groups.has('night-shift')]).toEqual([

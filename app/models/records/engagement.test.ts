@@ -102,7 +102,7 @@ test('applause given offline is sent later, and is counted once', async () => {
   const { fail } = localServer(server.url)
   const offline = { path: '/applause/*', status: 0 }
   await fail({ method: 'POST', ...offline, times: 2 })
-  await fail({ method: 'GET', ...offline })
+  await fail({ method: 'GET', ...offline, times: 2 })
   applause.addApplause(3)
   jest.advanceTimersByTime(2000)
   await until(async () => (await applauseSent()).length === 2)

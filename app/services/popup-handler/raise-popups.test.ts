@@ -46,12 +46,12 @@ test('a code update waits for a call to end, and leaves a call that begins durin
   resetVoiceService()
 })
 
-test('new rewards are shown even if the first request after a return is lost', async () => {
+test('new rewards are shown even if the first request after a return fails', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const stop = raisePopups(app.stores)
   await app.local.rewards('ana', 'spring-cup-key')
-  await app.local.fail({ method: 'GET', path: '/event-rewards/new-popup-rewards', status: 0, times: 1 })
+  await app.local.fail({ method: 'GET', path: '/event-rewards/new-popup-rewards', status: 500 })
   leaveAndReturn()
   await until(() => app.stores.popupStore.currentPopup === 'EVENT_REWARD_POPUP')
 
