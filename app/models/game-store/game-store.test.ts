@@ -128,12 +128,29 @@ test('choosing a game loads its preferences, and the server keeps changes to the
 test('preferences that failed to load are requested again on return', async () => {
   const { gameStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/game-preferences/*', status: 500 })
-  gameStore.setCurrentGame('valorant-id')
+  gameStore.setCurrentGame('valorant-id', 'unrated') // chosen by the leader of a lobby
   await until(() => gameStore.hasPreferencesError)
   await gameStore.afterReturn()
-  expect(gameStore.currentGamePreferences?.characters).toBeDefined()
+  expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['unrated'])
   await gameStore.afterReturn()
   expect(await app.askedBy('GET', '/game-preferences')).toHaveLength(2)
+})
+
+test('the leader’s match type replaces the user’s own at once, and stays if only an older request succeeds', async () => {
+  const { environment, gameStore } = app.stores
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => !!gameStore.draftGamePreferences)
+  const chosen = () => gameStore.draftGamePreferences?.selectedMatchTypes
+  const known = await environment.api.getMatchupPreferencesForGame('valorant-id')
+  jest
+    .spyOn(environment.api, 'getMatchupPreferencesForGame')
+    .mockResolvedValueOnce(known)
+    .mockResolvedValueOnce({ kind: 'server' })
+  void gameStore.fetchGamePreferences('valorant-id')
+  gameStore.setCurrentGame('valorant-id', 'unrated')
+  expect(chosen()).toEqual(['unrated'])
+  await until(() => gameStore.hasPreferencesError)
+  expect(chosen()).toEqual(['unrated'])
 })
 
 test('choices made while the preferences reload are kept', async () => {

@@ -1,5 +1,4 @@
 import type { Api } from 'app/api/api'
-import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import type { Result } from 'app/api/result'
 import { compareStructural } from 'mobx'
 import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
@@ -12,16 +11,18 @@ import type { GameCatalogue } from './game-catalogue'
 /** Statuses of a search in which the member has chosen roles, and which may have continued since. */
 const HAVE_CHOSEN: unknown[] = ['waiting-lobby-roles', 'pending', 'accept-pending']
 
-const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePreferencesRecord => {
-  if (!matchType) return preferences
-  const options = Object.entries(preferences.matchTypes ?? {})
-  const matchTypes = Object.fromEntries(options.map(([key, option]) => [key, { ...option, value: key === matchType }]))
-  return { ...preferences, matchTypes }
-}
-
 /** The user's matchmaking preferences: the saved values, and a draft that screens edit. */
 export const preferenceActions = (self: GameCatalogue) => {
-  const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
+  /** The match type that the lobby's leader has chosen, until the preferences have loaded with it. */
+  let givenType: string | undefined
+
+  const selectOnly = (matchType?: string) => {
+    if (!matchType) return
+    for (const preferences of [self.currentGamePreferences, self.draftGamePreferences])
+      for (const [key, option] of preferences?.matchTypes ?? []) option.value = key === matchType
+  }
+
+  const fetchGamePreferences = flow(function* (gameId: string, matchType = givenType): Flow {
     self.hasPreferencesError = false
     const load = (api: Api) => api.getMatchupPreferencesForGame(gameId)
     const result = yield* orSignOut(
@@ -29,7 +30,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       callApiLatest(self, 'preferences', load, () => self.currentGame?.id),
     )
     if (result.kind === 'stale') return
-    const preferences = result.kind === 'ok' && choose(result.game_preferences, matchType)
+    const preferences = result.kind === 'ok' && result.game_preferences
     self.hasPreferencesError = !preferences || !isValid(LFGPreferencesModel, preferences)
     if (!preferences || self.hasPreferencesError) return
     // Keeps what the user changed while the preferences were loading.
@@ -37,6 +38,8 @@ export const preferenceActions = (self: GameCatalogue) => {
     const isEdited = saved && draft && !compareStructural(getSnapshot(saved), getSnapshot(draft))
     self.currentGamePreferences = cast(preferences)
     if (!isEdited) self.draftGamePreferences = cast(preferences)
+    selectOnly(matchType ?? givenType)
+    if (matchType) givenType = undefined
   })
 
   /** Unless another game has been chosen since. */
@@ -57,11 +60,13 @@ export const preferenceActions = (self: GameCatalogue) => {
         self.currentGamePreferences = undefined
         self.draftGamePreferences = undefined
       }
+      selectOnly(matchType) // known preferences stay if the request fails
       self.currentGame = gameId as unknown as Game // a reference accepts an id too
       const platforms = playedOn(gameId)
       // The previous game's platform would be wrong here.
       if (platforms[0] && !platforms.includes(self.currentGamePlatform)) self.currentGamePlatform = platforms[0]
-      void fetchGamePreferences(gameId, matchType)
+      givenType = matchType
+      void fetchGamePreferences(gameId)
     },
 
     discardDraftGamePreferences() {
