@@ -49,7 +49,8 @@ test('new notifications appear even if the first request for them fails', async 
   await until(() => store.allNotificationsFeed.notifications.length === GET_NOTIFICATION_LIMIT + 1)
 })
 
-test('a new friend request appears even if loading it fails at first', async () => {
+test('friend requests appear even if loading them fails at first', async () => {
+  await app.local.fail({ method: 'GET', path: '/user-notifications/actions', status: 500 })
   const store = await signIn()
   const known = store.actions.size
   const wren = await app.signInElsewhere('wren')

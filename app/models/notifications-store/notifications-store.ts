@@ -130,11 +130,17 @@ export const NotificationStoreModel = types
       return { kind: 'ok' }
     }),
   }))
+  .actions((self) => ({
+    /** Loads what the alerts show above all others. */
+    loadTop() {
+      void loadUntilAnswered(self, 'pinned', self.getNotificationsPinned)
+      void loadUntilAnswered(self, 'requests', self.getNotificationsActions)
+    },
+  }))
   .actions((self) => {
     const refresh = latestOnly(async () => {
       if (!self.rootStore.userStore.isLoggedIn) return
-      void loadUntilAnswered(self, 'pinned', self.getNotificationsPinned)
-      void loadUntilAnswered(self, 'requests', self.getNotificationsActions)
+      self.loadTop()
       await Promise.all(self.feeds.map((feed) => loadUntilAnswered(feed, 'new', feed.fetchNewNotifications)))
       await wait(PAUSE)
     })
@@ -149,8 +155,7 @@ export const NotificationStoreModel = types
       void self.fetchNotificationSettings()
     },
     afterUserSet() {
-      void self.getNotificationsPinned()
-      void self.getNotificationsActions()
+      self.loadTop()
       for (const feed of self.feeds) if (!feed.notifications.length) void feed.fetchNotifications()
     },
     afterReturn() {

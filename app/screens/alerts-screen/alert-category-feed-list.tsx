@@ -29,15 +29,11 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
   const isAll = category === 'All'
   const closeRow = useCallback(() => swipeableCellContext.setActiveIndex(null), [swipeableCellContext])
 
-  const loadTop = useCallback(() => {
-    void notificationsStore.getNotificationsPinned()
-    void notificationsStore.getNotificationsActions()
-  }, [notificationsStore])
   useFocusEffect(
     useCallback(() => {
-      if (isAll) loadTop() // requests may have been answered on the page that was opened from here
+      if (isAll) notificationsStore.loadTop() // requests may have been answered on the page that was opened from here
       return closeRow
-    }, [isAll, loadTop, closeRow]),
+    }, [isAll, notificationsStore, closeRow]),
   )
 
   const isFocused = useIsFocused()
@@ -72,7 +68,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
     const loading = feed.fetchNewNotifications()
     if (isAll) {
       notificationsStore.clearNotificationsWithActionTaken()
-      loadTop()
+      notificationsStore.loadTop()
     }
     const result = await loading
     setIsPulled(false)
