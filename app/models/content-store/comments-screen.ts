@@ -220,7 +220,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     const result = yield* okIfGone(callApi(rootStore.contentStore, (api) => api.deleteComment(id)))
     if (result.kind === 'stale') return result
     rootStore.contentStore.countComments(objectId)
-    if (isAlive(self)) yield self.fetchComments()
+    if (isAlive(self)) yield loadUntilAnswered(self, 'comments', self.fetchComments)
     return result
   }),
   /** After a block: removes that user's comments and all replies to them, as the server does. */

@@ -2,6 +2,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/telemetry/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
 import { callApi, type Flow, okIfGone, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { loadUntilAnswered } from '../helpers/retry'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
@@ -40,7 +41,7 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     /** Cancels a request that the user sent. */
     removeFriendRequest: flow(function* (requestId: string): Answer {
       const result = yield* okIfGone(callApi(self, (api) => api.removeFriendRequest(requestId)))
-      if (result.kind === 'ok' || isUnanswered(result)) void self.getFriendRequests()
+      if (result.kind === 'ok' || isUnanswered(result)) void loadUntilAnswered(self, 'requests', self.getFriendRequests)
       return result
     }),
     /** Local only: removes a request that was settled elsewhere. */
@@ -56,12 +57,12 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     followUser: flow(function* (userId: string, { source }: Source): Answer {
       const result = yield* callApi(self, (api) => api.followUser(userId))
       if (result.kind === 'ok') trackHeapEvent({ name: 'follow-user', payload: { source } })
-      void self.fetchUserFollows()
+      void loadUntilAnswered(self, 'follows', self.fetchUserFollows)
       return result
     }),
     unfollowUser: flow(function* (userId: string): Answer {
       const result = yield* okIfGone(callApi(self, (api) => api.unfollowUser(userId)))
-      yield self.fetchUserFollows()
+      yield loadUntilAnswered(self, 'follows', self.fetchUserFollows)
       return result
     }),
 

@@ -124,6 +124,33 @@ test.each(changes.slice(0, 2))('a change succeeds if both of its responses are l
   await until(() => change.isMade(app.stores))
 })
 
+test('a change shows even if the first request for the new state fails', async () => {
+  const { contentStore, environment, friendsStore, mediaStore, navigationStore } = app.stores
+  const fail = (path: string) => app.local.fail({ method: 'GET', path, status: 500 })
+  await until(() => friendsStore.doesFollowUser('user-biscuit'))
+  await fail('/user/user-ana/follow')
+  await friendsStore.unfollowUser('user-biscuit')
+  await until(() => !friendsStore.doesFollowUser('user-biscuit'))
+
+  const cara = navigationStore.getOrCreateUserProfileScreen('page', 'user-cara')
+  await cara.getUserProfile()
+  const isBlocked = () => Boolean(cara.userProfile?.userSettings?.blocked)
+  await fail('/user-profile/user-cara')
+  await cara.blockUser()
+  await until(isBlocked)
+  await fail('/user-profile/user-cara')
+  await cara.unblockUser()
+  await until(() => !isBlocked())
+
+  await environment.api.postMedia({ text: 'Old words' })
+  await contentStore.fetchHomeFeed()
+  const texts = () => contentStore.homeFeed.content.map((one) => ('text' in one ? one.text : ''))
+  const { id = '' } = contentStore.homeFeed.content[texts().indexOf('Old words')] ?? {}
+  await fail(`/user-media/${id}`)
+  await mediaStore.updateUserMedia(id, { text: 'New words' })
+  await until(() => texts().includes('New words'))
+})
+
 test('two settings changed at once both stay, even if the first response arrives last', async () => {
   const { notificationsStore: store, environment } = app.stores
   const { api } = environment

@@ -2,12 +2,14 @@ import type { Api } from 'app/api/api'
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { MediaTagRecord, PosterRecord } from 'app/api/records/posts'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
+import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, okIfGone } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, okIfGone, type Stale } from '../helpers/call-api'
 import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { isValid } from '../helpers/lists'
 import { absentOr, boolean, firstFit, listOf, number, orNull, plainModel, record, text } from '../helpers/plain-model'
 import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
+import { loadUntilAnswered } from '../helpers/retry'
 import { TextEntitiesModel } from './text-with-entities'
 import { TolvaObjectModel } from './tolva-object'
 
@@ -124,17 +126,23 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     },
   }))
   .actions((self) => ({
-    fetchUserMedia: flow(function* (): Flow {
+    fetchUserMedia: flow(function* (): Flow<Result | Stale> {
       const result = yield* callApiLatest(self, 'post', (api) => api.fetchUserMediaObject(self.id))
       if (result.kind === 'ok' && isValid(getType(self), result.media)) applySnapshot(self, result.media)
       if (result.kind === 'not-found') self.leaveAllLists()
+      return result
     }),
   }))
   .actions((self) => ({
-    fetchObject: (): Promise<void> => self.fetchUserMedia(),
+    /** With retries: the post would keep its old text after an edit. */
+    async fetchObject(): Promise<void> {
+      await loadUntilAnswered(self, 'post', self.fetchUserMedia)
+    },
+  }))
+  .actions((self) => ({
     updateUserMedia: flow(function* (changes: Parameters<Api['updateUserMedia']>[1]) {
       const result = yield* callApi(self, (api) => api.updateUserMedia(self.id, changes))
-      if (result.kind !== 'stale') void self.fetchUserMedia() // even after a failure, to show the server's state
+      if (result.kind !== 'stale') void self.fetchObject() // even after a failure, to show the server's state
       return result
     }),
     deleteUserMedia: flow(function* () {

@@ -49,6 +49,7 @@ test('a blocked user disappears from all open pages and a loading feed, and retu
   await loading
   expect(names()).not.toContain('nova_k')
 
+  await app.local.fail({ method: 'GET', path: '/comments/*', status: 500, times: 4 }) // both pages, twice each
   for (const name of ['rook', 'nova_k'])
     await navigationStore.getOrCreateUserProfileScreen(name, `user-${name}`).unblockUser()
   await until(() => !own.isObjectGone && thread.comments.some(({ commentor }) => commentor.name === 'nova_k'))

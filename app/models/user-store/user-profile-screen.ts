@@ -212,17 +212,19 @@ export const UserProfileScreenModel = types
       blockUser: flow(function* (): Answer {
         const result = yield* toGenerator(self.rootStore.reportStore.blockUser(shownId()))
         if (result.kind === 'stale' || !isAlive(self)) return result
-        void self.getUserProfile()
+        void loadUntilAnswered(self, 'profile', self.getUserProfile)
         self.rootStore.friendsStore.fetchFriendData()
         return result
       }),
       unblockUser: flow(function* (): Answer {
         const result = yield* okIfGone(callApi(self, (api) => api.unblockUser(shownId())))
         if (result.kind === 'stale') return result
-        void self.getUserProfile()
+        void loadUntilAnswered(self, 'profile', self.getUserProfile)
         // Open comment pages still lack what the other user wrote, or say that nothing is there.
-        for (const page of self.rootStore.navigationStore.commentScreens.values())
-          void Promise.all([page.fetchCommentsObject(), page.fetchComments()])
+        for (const page of self.rootStore.navigationStore.commentScreens.values()) {
+          void loadUntilAnswered(page, 'object', page.fetchCommentsObject)
+          void loadUntilAnswered(page, 'comments', page.fetchComments)
+        }
         return result
       }),
       refreshEvents: async (): Promise<Result | Stale | undefined> => {
