@@ -156,6 +156,15 @@ test('leaving a group ends its open pages, but not one opened later', async () =
   expect(navigationStore.getOrCreateGroupScreen('later', 'night-shift').hasEnded).toBe(false)
 })
 
+test('a group that was left doesn’t come back with a response that was pending', async () => {
+  const { environment, groupStore } = app.stores
+  const older = await environment.api.getGroup('night-shift')
+  const leaving = groupStore.leaveGroup('night-shift')
+  jest.spyOn(environment.api, 'getGroup').mockReturnValueOnce(leaving.then(() => older))
+  await groupStore.getUserGroup('night-shift')
+  expect(names()).not.toContain('Night Shift')
+})
+
 test('an unreadable play session is dropped, and the others stay', async () => {
   const { environment, navigationStore } = app.stores
   const page = navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')

@@ -50,7 +50,7 @@ export const GroupStoreModel = types
       }
     },
     endGroup(groupId: string): void {
-      invalidate(self, 'groups')
+      for (const name of ['groups', groupId]) invalidate(self, name) // pending responses would bring it back
       for (const page of self.rootStore.navigationStore.groupScreens.values()) if (page.groupId === groupId) page.end()
       self.groups.delete(groupId)
     },
