@@ -38,7 +38,7 @@ export const PlayerCard = observer(function PlayerCard({
   if (!isLoaded && scoreboard.state === 'error') return null // the tab shows the error
   return (
     <LoadingView flexDirection="column" loading={!isLoaded} style={styles.card}>
-      <View style={styles.header}>
+      <View aria-hidden={!isLoaded} style={styles.header}>
         {player.picture ? <UserAvatar size={36} source={player.picture} username={player.username} /> : null}
         <View style={styles.names}>
           <Text
