@@ -38,13 +38,21 @@ export function NotificationRowWithButtons({
       onPress?.(event)
     }
   }
+  const isBusy = buttons.some(({ loading }) => loading)
   const width = `${Math.floor(100 / buttons.length - 1)}%` as const
   const bottom = hideButtons ? (
     <Text text={hiddenText} tx={hiddenTx} txOptions={hiddenTxOptions} fontPreset="SUBBODY_BOOK" color="grey" />
   ) : (
     <View style={styles.buttons}>
       {buttons.map((button, place) => (
-        <Button key={place} preset="cta_medium" {...button} onPress={press(button)} style={{ width, minWidth: 0 }} />
+        <Button
+          key={place}
+          preset="cta_medium"
+          disabled={isBusy && !button.loading}
+          {...button}
+          onPress={press(button)}
+          style={{ width, minWidth: 0 }}
+        />
       ))}
     </View>
   )
