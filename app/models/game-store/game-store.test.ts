@@ -197,3 +197,18 @@ test.each([
   await until(() => !!gameStore.currentGamePreferences)
   expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['ranked'])
 })
+
+test('a save that ends a pending load leaves a draft, and a leader’s match type doesn’t return later', async () => {
+  const { gameStore } = app.stores
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => !!gameStore.draftGamePreferences)
+  await app.local.fail({ method: 'POST', path: '/looking-for-group-event/*', delayMs: 200, status: 200 })
+  const saving = gameStore.saveMemberGamePreferences('event')
+  gameStore.setCurrentGame('league-of-legends-id')
+  await app.local.fail({ method: 'GET', path: '/game-preferences/valorant-id', delayMs: 400 })
+  gameStore.setCurrentGame('valorant-id', 'unrated')
+  await saving
+  expect(gameStore.draftGamePreferences).toBeDefined()
+  await gameStore.fetchGamePreferences('valorant-id')
+  expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['competitive'])
+})

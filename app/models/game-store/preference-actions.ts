@@ -2,7 +2,7 @@ import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import { compareStructural } from 'mobx'
 import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
-import { callApi, callApiLatest, type Flow, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
+import { callApi, callApiLatest, type Flow, invalidate, okIfMade, orSignOut, type Stale } from '../helpers/call-api'
 import { isValid, onlyValid } from '../helpers/lists'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
@@ -44,7 +44,11 @@ export const preferenceActions = (self: GameCatalogue) => {
 
   /** Unless another game has been chosen since. */
   const keepSaved = (gameId: string | undefined, saved?: SnapshotOut<typeof LFGPreferencesModel>) => {
-    if (self.currentGame?.id === gameId) self.currentGamePreferences = cast(saved)
+    if (self.currentGame?.id !== gameId) return
+    invalidate(self, 'preferences') // a pending response would bring the old ones back
+    givenType = undefined
+    self.currentGamePreferences = cast(saved)
+    self.draftGamePreferences ??= cast(saved) // missing if that response was the first one
   }
 
   const playedOn = (gameId: string) =>

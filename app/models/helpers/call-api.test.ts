@@ -72,6 +72,16 @@ test.each([
       lobbyStore.cancelLobbyRequest(lobbyStore.lobbyRequests[0]?.lobby_request_id ?? ''),
     isKept: ({ lobbyStore }: RootStore) => !lobbyStore.lobbyRequests.length,
   },
+  {
+    title: 'saved preferences for a player search stay',
+    endpoint: 'getMatchupPreferencesForGame' as const,
+    load: ({ gameStore }: RootStore) => gameStore.fetchGamePreferences('valorant-id'),
+    change: ({ gameStore }: RootStore) => {
+      gameStore.draftGamePreferences?.characters?.get('volt')?.changeValue(true)
+      return gameStore.saveDraftGamePreferences()
+    },
+    isKept: ({ gameStore }: RootStore) => gameStore.currentGamePreferences?.selectedCharacterKeys?.includes('volt'),
+  },
 ])('after a late response, $title', async ({ endpoint, load, change, isKept }) => {
   const { stores } = app
   await app.signIn('ana')
@@ -79,6 +89,8 @@ test.each([
   await stores.lobbyStore.createLobby()
   await stores.lobbyStore.requestLobby({ userIds: ['user-ben'] })
   await stores.lobbyStore.fetchLobbyRequests()
+  stores.gameStore.setCurrentGame('valorant-id')
+  await until(() => !!stores.gameStore.draftGamePreferences)
   const arrival = Promise.withResolvers<void>()
   const delivery = Promise.withResolvers<void>()
   const { api } = stores.environment
