@@ -17,7 +17,7 @@ export interface BlurModalProps {
   children?: ReactNode
 }
 
-/** A full-screen modal: darkens the screen, with a back button at the top. */
+/** A full-screen modal with a back button. The design system's `BlurModal` has none: only its content can close it. */
 export function BlurModal({ isVisible, onHide, style, containerStyle, children }: BlurModalProps) {
   const { top } = useSafeAreaInsets()
   return (

@@ -11,7 +11,7 @@ interface ProgressBarProps {
   testID?: string
 }
 
-/** Progress through `max` steps, across the whole page. */
+/** Progress through `max` steps. The design system's `ProgressBar` shows any coloured sections. */
 export function ProgressBar({ current = 1, max = 5, testID }: ProgressBarProps) {
   const percent = useSharedValue((current * 100) / max)
   const length = useAnimatedStyle(() => ({ width: `${percent.value}%` }))

@@ -46,7 +46,10 @@ export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
   initialNumToRender?: number
 }
 
-/** A full screen that lists people or things. The parent filters the list and keeps the selection. */
+/**
+ * A full screen that lists people or things. The parent filters the list and keeps the selection. The design system's
+ * `ObjectListScreen` has the newer bar, but can't be pulled down.
+ */
 export function ObjectListScreen<Item extends ObjectRecord>({
   data,
   isPeopleList = false,
