@@ -84,6 +84,7 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
                   disabled={isFixed}
                   onPress={() => openRoles({ id, username: title, role })}
                   style={[styles.role, isFixed && styles.fixed]}
+                  textStyle={styles.roleText}
                 />
               }
             />
@@ -121,9 +122,12 @@ const styles = StyleSheet.create({
   summary: { flex: 1 },
   role: {
     minWidth: 110,
-    height: 30,
+    height: 'auto',
+    minHeight: 30,
     borderWidth: 2,
     borderRadius: 8,
   },
+  /** On wide screens, the preset's line height would exceed the button's minimum height. */
+  roleText: { lineHeight: 21 },
   fixed: { opacity: 0.5 },
 })

@@ -43,6 +43,6 @@ export const OnlineMembers = observer(function OnlineMembers({ group }: { group:
 const styles = StyleSheet.create({
   row: { paddingHorizontal: moderateScale(9), gap: 6 },
   /** Not scaled, as its texts aren't: most names fit. */
-  tile: { width: 80, alignItems: 'center', gap: moderateScale(6) },
-  name: { maxWidth: '100%' },
+  tile: { minWidth: 80, alignItems: 'center', gap: moderateScale(6) },
+  name: { maxWidth: 80 },
 })
