@@ -197,19 +197,40 @@ test('open comments show that they reload, even if there are none yet', async ({
   await expect.poll(() => views().some(({ props }) => props.refreshing), { intervals: [100] }).toBe(true)
 })
 
-test('alerts stay in place while they reload', async ({ start, server, platform }) => {
-  test.skip(platform !== 'ios', 'elsewhere the indicator covers them')
-  const phone = start()
-  await phone.press('Alerts, 11')
-  await phone.see('Mark all as read (11)')
-  await localServer(server.url).fail({ method: 'GET', path: '/user-notifications', delayMs: 1500, times: 9 })
-  const seen = new Set<unknown>()
-  phone.screen.onDraw(() => {
-    for (const { props } of phone.screen.views().flatMap(under)) seen.add(props.refreshing)
+/** Whether a list's loader shows before the returned function is called. */
+const watchLoaders = ({ screen }: Device) => {
+  let isShown = false
+  screen.onDraw(() => {
+    isShown ||= screen
+      .views()
+      .flatMap(under)
+      .some(({ props }) => props.refreshing)
   })
+  return () => isShown
+}
+
+test('on iPhones, alerts and a lobby’s members stay in place while they reload', async ({
+  start,
+  server,
+  platform,
+}) => {
+  test.skip(platform !== 'ios', 'elsewhere the loader covers them')
+  await gather(server.url, 'ana', 'ben')
+  const slow = { method: 'GET', delayMs: 1500, times: 9 }
+  const phone = start()
+  await phone.press('Alerts, 12')
+  await phone.see('Mark all as read (12)')
+  const hasShown = watchLoaders(phone)
+  await localServer(server.url).fail({ ...slow, path: '/user-notifications' })
   await phone.returnAfter(60_000)
   await wait(2000)
-  expect([...seen]).not.toContain(true)
+  expect(hasShown()).toBe(false)
+
+  await phone.press('Back')
+  await localServer(server.url).fail({ ...slow, path: '/lobby' })
+  await phone.press('View Lobby')
+  await wait(2000)
+  expect(hasShown()).toBe(false)
 })
 
 test('a community’s settings show a colleague’s changes on return', async ({ start, server }) => {

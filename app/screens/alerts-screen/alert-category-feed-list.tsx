@@ -1,12 +1,12 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { FeedList } from 'app/components/feed-list'
+import { usePullLoader } from 'app/components/use-pull-loader'
 import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import { MarkAllAsRead } from 'app/design-system/components/organisms/alert-side-bar'
 import { txKey } from 'app/i18n/translate'
 import type { Notification, UserNotificationCategory } from 'app/models/notifications-store/notification'
 import type { NotificationFeed } from 'app/models/notifications-store/notification-feed'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { IS_IOS } from 'app/platform/constants'
 import { useIsAppActive } from 'app/platform/lifecycle/app-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
@@ -50,8 +50,14 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
     unseen.current.clear()
   })
   useEffect(noteSeen, [isShown, noteSeen])
-  /** On iPhones, the loader of any other load would shift the list. */
-  const [isPulled, setIsPulled] = useState(false)
+  const { isRefreshing, refresh } = usePullLoader(Boolean(feed?.loadingNewNotifications), async () => {
+    const loading = feed?.fetchNewNotifications()
+    if (isAll) {
+      notificationsStore.clearNotificationsWithActionTaken()
+      notificationsStore.loadTop()
+    }
+    return loading
+  })
   if (!feed) return null
 
   const pinned = notificationsStore.sortedPinnedNotifications({ category })
@@ -63,17 +69,6 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
     ({ archived }) => !archived,
   )
 
-  const refresh = async () => {
-    setIsPulled(true)
-    const loading = feed.fetchNewNotifications()
-    if (isAll) {
-      notificationsStore.clearNotificationsWithActionTaken()
-      notificationsStore.loadTop()
-    }
-    const result = await loading
-    setIsPulled(false)
-    return result
-  }
   return (
     <FeedList
       feedData={notifications}
@@ -86,7 +81,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       fetchFeedContent={feed.fetchNotifications}
       refreshFeedContent={refresh}
       isLoading={feed.loadingNotifications}
-      isRefreshing={isPulled || (!IS_IOS && feed.loadingNewNotifications)}
+      isRefreshing={isRefreshing}
       isEndOfFeed={!feed.hasMore}
       hasFailed={feed.hasFailed}
       loadsAhead={!others.length} // what is pinned may not fill the screen

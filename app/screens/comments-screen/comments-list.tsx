@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { usePullLoader } from 'app/components/use-pull-loader'
 import { Line } from 'app/design-system/components/atoms/line'
 import { List, type ListHandle } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -8,7 +9,6 @@ import { SwipeableCellContextModel } from 'app/design-system/components/molecule
 import { showFailure } from 'app/dialogs/show-failure'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
-import { IS_IOS } from 'app/platform/constants'
 import { hideKeyboard } from 'app/platform/inputs/hide-keyboard'
 import { openKeyboard } from 'app/platform/inputs/open-keyboard'
 import { moderateScale } from 'app/theme/scale'
@@ -60,13 +60,7 @@ export const CommentsList = observer(function CommentsList({
     if (!model.isObjectLoaded) void model.fetchCommentsObject()
     showFailure(await model.fetchComments())
   }
-  /** For a pull. On iPhones, the loader of any other load would shift the thread. */
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await load()
-    setIsRefreshing(false)
-  }
+  const { isRefreshing, refresh } = usePullLoader(model.loadingFetchComments && model.areCommentsLoaded, load)
   const toggleReplies = useStableCallback((comment: Comment, index: number) => {
     closeRow()
     if (model.areRepliesShown(comment.id)) return model.hideRepliesForComment(comment.id)
@@ -89,7 +83,7 @@ export const CommentsList = observer(function CommentsList({
         extraData={model.rows} // without it a row that only moves keeps its old index on phones
         keyExtractor={(id) => id}
         renderItem={renderItem}
-        refreshing={isRefreshing || (!IS_IOS && model.loadingFetchComments && model.areCommentsLoaded)}
+        refreshing={isRefreshing}
         onRefresh={refresh}
         scrollEnabled={!isSwiping}
         showsVerticalScrollIndicator={false}

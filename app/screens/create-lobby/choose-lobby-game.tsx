@@ -2,12 +2,12 @@ import { Icon } from 'app/components/legacy/icon'
 import { Text } from 'app/components/legacy/text'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { PickerList, type PickerRowProps, usePicker } from 'app/components/picker'
+import { usePullLoader } from 'app/components/use-pull-loader'
 import { generalErrorAlert } from 'app/dialogs/alerts'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { IS_IOS } from 'app/platform/constants'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { styles } from './create-lobby.styles'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
@@ -23,14 +23,10 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
   const picker = usePicker<LobbyType>()
   useEffect(() => void gameStore.getGames(), [gameStore])
 
-  /** For a pull. On iPhones, the loader of any other load would shift the list. */
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = async () => {
-    setIsRefreshing(true)
+  const { isRefreshing, refresh } = usePullLoader(gameStore.getGamesState === 'pending', async () => {
     await gameStore.getGames()
-    setIsRefreshing(false)
     if (gameStore.getGamesState === 'error') generalErrorAlert()
-  }
+  })
 
   const games = lobbyStore.lobby
     ? lobbyStore.lobbyGames.flatMap((id) => gameStore.games.find((game) => game.id === id) ?? [])
@@ -46,7 +42,7 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
         picker={picker}
         sections={[{ items: [...games, JUST_CHATTING_ITEM] }]}
         renderRow={(row) => <GameRow {...row} />}
-        refreshing={isRefreshing || (!IS_IOS && gameStore.getGamesState === 'pending')}
+        refreshing={isRefreshing}
         onRefresh={() => void refresh()}
         contentContainerStyle={styles.list}
       />

@@ -1,5 +1,6 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/legacy/text'
+import { usePullLoader } from 'app/components/use-pull-loader'
 import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { generalErrorAlert } from 'app/dialogs/alerts'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
@@ -20,25 +21,24 @@ interface Props {
 /** The lobby's members, and their match history below. */
 export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
   const { lobbyStore, userStore } = useStores()
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = useCallback(async () => {
-    setIsRefreshing(true)
+  const [isLoading, setIsLoading] = useState(false)
+  const load = useCallback(async () => {
+    setIsLoading(true)
     await lobbyStore.getCurrentLobby()
-    setIsRefreshing(false)
+    setIsLoading(false)
   }, [lobbyStore])
   useEffect(() => {
-    if (lobbyStore.isInLobby) void refresh()
-  }, [lobbyStore, refresh])
-
-  const pull = async () => {
-    await refresh()
+    if (lobbyStore.isInLobby) void load()
+  }, [lobbyStore, load])
+  const { isRefreshing, refresh } = usePullLoader(isLoading, async () => {
+    await load()
     if (!lobbyStore.isLobbyKnown) generalErrorAlert()
-  }
+  })
 
   const people = lobbyStore.lobbyMembersRequestsList.map((person) => {
     const show = () => onPressPerson(person)
     return person.isRequest ? (
-      <InvitedPersonRow key={`invited ${person.user_id}`} person={person} disabled={isRefreshing} onPress={show} />
+      <InvitedPersonRow key={`invited ${person.user_id}`} person={person} disabled={isLoading} onPress={show} />
     ) : (
       <LobbyMemberCell
         key={person.user_id}
@@ -61,7 +61,7 @@ export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
         </>
       }
       refreshing={isRefreshing}
-      onRefresh={() => void pull()}
+      onRefresh={() => void refresh()}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />
