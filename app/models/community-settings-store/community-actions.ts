@@ -4,6 +4,7 @@ import { applySnapshot, cast, flow } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { callApi, type Stale } from '../helpers/call-api'
 import { isValid } from '../helpers/lists'
+import { loadUntilAnswered } from '../helpers/retry'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
 type CommunityChanges = Parameters<Api['updateCommunity']>[0]
@@ -27,8 +28,13 @@ export const communityActions = (self: AdministeredCommunity) => {
   /** Reloads the community after a change: a colleague may have changed other fields. */
   const changeCommunity = flow(function* (id: string, send: (api: Api) => Promise<Result>): Answer {
     const result = yield* callApi(self, send)
+    const { communitySettingsStore, communityStore } = self.rootStore
+    const fetchPermissions = () => communityStore.fetchCommunityPermissions(id)
     if (result.kind === 'ok')
-      yield Promise.all([fetchCommunity(), self.rootStore.communityStore.fetchCommunityPermissions(id)])
+      yield Promise.all([
+        loadUntilAnswered(self, 'community', communitySettingsStore.fetchCommunity),
+        loadUntilAnswered(communityStore, `permissions ${id}`, fetchPermissions),
+      ])
     return result
   })
 

@@ -1,3 +1,4 @@
+import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest('ana')
@@ -21,6 +22,14 @@ test('late responses for one community don’t show in the next one', async () =
   expect((await late).kind).toBe('stale')
   expect(store.communityUsers).toHaveLength(0)
   expect(store.community?.name).toBe('Night Owls')
+})
+
+test('a change shows even if the community fails to reload at first', async () => {
+  const store = app.stores.communitySettingsStore
+  await store.setCommunity('healers-union')
+  await app.local.fail({ method: 'GET', path: '/communities/healers-union', status: 500 })
+  await store.updateCommunity({ community_id: 'healers-union', is_private: 1 })
+  await until(() => Boolean(store.community?.is_private))
 })
 
 test('a penalty succeeds if its response is lost, but not if the report was already settled', async () => {
