@@ -3,6 +3,7 @@ import { showLocalNotification } from 'app/platform/notifications/local-notifica
 import { until } from 'app/utils/testing/until'
 import { applySnapshot, getSnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
+import type { Notification } from './notification'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 
 jest.mock('app/platform/notifications/badge-count')
@@ -101,6 +102,18 @@ test('deleting a request declines it, but never one that was accepted', async ()
   ])
   store.clearNotificationsWithActionTaken()
   expect(store.actions.size).toBe(1)
+})
+
+test('a request that is deleted while it is being accepted isn’t declined, and stays if accepting fails', async () => {
+  const store = await signIn()
+  const [failed, accepted] = store.sortedActions as [Notification, Notification]
+  await app.local.fail({ method: 'POST', path: '/friend-requests/*/accept', status: 500, times: 2 })
+  for (const { id, payload } of [failed, accepted]) {
+    void store.acceptNotification(id, () => app.stores.friendsStore.acceptFriendRequest(payload.friendship_id ?? ''))
+    await store.deleteNotification(id)
+  }
+  expect([failed.archived, accepted.archived]).toEqual([0, 1])
+  expect((await app.local.requests()).filter(({ path }) => path.endsWith('/decline'))).toEqual([])
 })
 
 test('a notification read in one list is read in all, and on another device once that is opened', async () => {

@@ -30,6 +30,8 @@ export const NotificationStoreModel = types
     unhandledNotification: null as PushData | null,
     /** Ids of requests that the user has accepted. */
     acceptedIds: new Set<string>(),
+    /** Requests that are being accepted, by the notification's id. */
+    accepting: new Map<string, Promise<unknown>>(),
     /** Ids of requests that the user has just answered: the server may remove them before its response arrives. */
     beingAnswered: new Set<string>(),
   }))
@@ -101,7 +103,10 @@ export const NotificationStoreModel = types
     /** `accept` accepts the request behind the notification. */
     acceptNotification: flow(function* (id: string, accept: () => Promise<Result | Stale>): Flow<Result | Stale> {
       self.beingAnswered.add(id)
-      const result = yield* toGenerator(accept())
+      const accepting = accept()
+      self.accepting.set(id, accepting)
+      const result = yield* toGenerator(accepting)
+      self.accepting.delete(id)
       self.beingAnswered.delete(id)
       if (result.kind === 'ok') self.setOutcome(id, 'accepted')
       if (result.kind === 'not-found') self.setOutcome(id, 'deleted') // withdrawn in the meantime
@@ -109,15 +114,17 @@ export const NotificationStoreModel = types
     }),
 
     /**
-     * First declines the request behind the notification, unless the user has accepted it. Undefined if there was
-     * nothing to delete.
+     * First declines the request behind the notification, unless the user has accepted it. Undefined if nothing was
+     * deleted.
      */
     deleteNotification: flow(function* (
       id: string,
       { archiveInStore = true }: { archiveInStore?: boolean } = {},
     ): Flow<Result | Stale | undefined> {
+      const accepting = self.accepting.get(id)
+      if (accepting) yield accepting
       const [first] = self.allNotificationObjectsForIds(id)[id] ?? []
-      if (!first) return
+      if (!first || (accepting && !first.actionTaken)) return // failed to accept: declining would prevent a retry
       self.beingAnswered.add(id)
       // Failures are ignored: the request may be gone already.
       if (!self.acceptedIds.has(id)) yield declineRequest(self.rootStore, first).catch(() => {})

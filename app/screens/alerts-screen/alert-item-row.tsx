@@ -33,9 +33,9 @@ export function AlertItemRow({ notification, index, swipeableCellContext }: Aler
     setState('swipedAwayRight')
     await wait(DELETE_DELAY)
     const result = await notificationsStore.deleteNotification(id)
-    if (!result || result.kind === 'ok' || result.kind === 'stale') return
+    if (result?.kind === 'ok') return
     setState('closed')
-    showFailure(result, { [result.kind]: 'alertScreen.failedToDelete' })
+    if (result) showFailure(result, { [result.kind]: 'alertScreen.failedToDelete' })
   }
   return (
     <SwipeableCell
