@@ -4,15 +4,19 @@ import type { LoadState } from 'app/utils/load-state'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { useCallback, useState } from 'react'
 
-/** For what loads without `useLoad`: after a failure, calls `load` while the page is shown, until it succeeds. */
-export function useAutoRetry(state: LoadState, load: () => unknown) {
-  const [hasFailed, setHasFailed] = useState(false)
-  // "pending" doesn't end a failure: that may be a retry, and the next one must wait longer.
-  const isFailing = state === 'error' || (hasFailed && state === 'pending')
-  if (isFailing !== hasFailed) setHasFailed(isFailing)
+/**
+ * For what loads without `useLoad`: after a failure, calls `load` while the page is shown, until it succeeds. Meanwhile
+ * the returned `state` stays "error", whatever `loaded` is. `retry` is for "Try again".
+ */
+export function useAutoRetry(loaded: LoadState, load: () => Promise<unknown>) {
+  const [isRetrying, setIsRetrying] = useState(false)
+  const state = isRetrying ? 'error' : loaded
+  const hasFailed = state === 'error'
 
   const attempt = useStableCallback(async () => {
+    setIsRetrying(true)
     await load()
+    setIsRetrying(false)
     return false // a success ends the effect
   })
   useFocusEffect(
@@ -25,4 +29,9 @@ export function useAutoRetry(state: LoadState, load: () => unknown) {
       }
     }, [hasFailed, attempt]),
   )
+  const retry = () => {
+    setIsRetrying(false)
+    void load()
+  }
+  return { state, isRetrying, retry }
 }

@@ -12,7 +12,7 @@ import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useStableCallback } from 'app/utils/use-stable-callback'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type Ref, use, useCallback, useEffect, useRef, useState } from 'react'
+import { type ReactElement, type Ref, use, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
 import { useAutoRetry } from '../use-auto-retry'
@@ -127,12 +127,11 @@ function Feed<Item extends FeedEntry>({
   /** The end of an empty feed is known: after a failed refresh, only another one loads anything. */
   const loadRest = () =>
     run(hasFailed && isEmpty && isEndOfFeed && refreshFeedContent ? refreshFeedContent : fetchFeedContent)
-  /** Automatic retries keep the error on the page until one succeeds. */
-  const [isRetrying, setIsRetrying] = useState(false)
-  const loadMore = useStableCallback(() => {
-    setIsRetrying(false)
-    void loadRest()
-  })
+  const {
+    state,
+    isRetrying,
+    retry: loadMore,
+  } = useAutoRetry(isEmpty && isRefreshing ? 'pending' : hasFailed ? 'error' : isLoading ? 'pending' : 'done', loadRest)
   const loadNext = () => {
     if (!isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
   }
@@ -154,16 +153,10 @@ function Feed<Item extends FeedEntry>({
     fetchIfEmpty()
     return () => contentStore.setPlayingMediaId(screenKey, null)
   }, [contentStore, screenKey, fetchIfEmpty])
-
-  const state = hasFailed || isRetrying ? 'error' : isLoading ? 'pending' : 'done'
-  const retry = useStableCallback(async () => {
-    if (!hasFailed) return
-    setIsRetrying(true)
-    await loadRest()
-    setIsRetrying(false)
+  const fetchIfFailed = useStableCallback(() => {
+    if (hasFailed) loadMore()
   })
-  useFocusEffect(useCallback(() => void retry(), [retry]))
-  useAutoRetry(state, retry)
+  useFocusEffect(fetchIfFailed)
 
   const isStill = useReducedMotion()
   const watch = (report: { changed: RowChange<Item>[] }) => {
@@ -205,7 +198,7 @@ function Feed<Item extends FeedEntry>({
         </>
       }
       ListEmptyComponent={
-        <ListState state={isRefreshing && !isRetrying ? 'pending' : state} text={words} onRetry={loadMore}>
+        <ListState state={state} text={words} onRetry={loadMore}>
           {emptyComponent}
         </ListState>
       }

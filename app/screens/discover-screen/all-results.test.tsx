@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import type { Problem } from 'app/api/result'
 import { navigationPush } from 'app/go-to/navigate'
 import { screens } from 'app/navigators/screens'
@@ -21,4 +21,18 @@ test('a search whose requests are lost runs again until the server responds', as
   await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
   screen.getByText('Try again')
   await screen.findByText("We didn't find a match!", {}, { timeout: 10_000 })
+})
+
+test('a failed search runs again even if another one is slow', async () => {
+  screens.eventDetailsScreen = () => <AllResults text="luna" />
+  const app = openApp()
+  const { discoverStore, environment } = app.rootStore
+  const searchUsers = jest.spyOn(environment.api, 'searchUsers').mockResolvedValue({ kind: 'server' })
+  jest.spyOn(environment.api, 'searchMedia').mockReturnValue(new Promise(() => {}))
+  await app.do(() => {
+    void discoverStore.searches.MEDIA.search('luna')
+    return discoverStore.searches.PEOPLE.search('luna')
+  })
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  await waitFor(() => expect(searchUsers).toHaveBeenCalledTimes(2), { timeout: 10_000 })
 })

@@ -1,6 +1,5 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
-import { useAutoRetry } from 'app/components/use-auto-retry'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
@@ -8,11 +7,13 @@ import { ListEnd, ListState } from 'app/design-system/components/molecules/list-
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useAnnouncedCount } from 'app/platform/accessibility/use-announced-count'
 import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/load-state'
 import { observer } from 'mobx-react-lite'
 import { use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DiscoverScreenContext, type SearchKind, searchKinds, titleForSearchPill } from './discover-screen-context'
 import { foundIn, ResultRow, type RowKind } from './search-result-rows'
+import { useSearchState } from './use-search-state'
 
 const SHOWN: Record<SearchKind, number> = { PEOPLE: 5, COMMUNITIES: 5, EVENTS: 3, MEDIA: 3 }
 
@@ -21,21 +22,24 @@ const SHOWN: Record<SearchKind, number> = { PEOPLE: 5, COMMUNITIES: 5, EVENTS: 3
  */
 export const AllResults = observer(function AllResults({ text }: { text: string }) {
   const { searches } = useStores().discoverStore
-  const states = searchKinds.map((kind) => searches[kind].stateFor(text))
+  const results = {
+    PEOPLE: useSearchState('PEOPLE', text),
+    COMMUNITIES: useSearchState('COMMUNITIES', text),
+    EVENTS: useSearchState('EVENTS', text),
+    MEDIA: useSearchState('MEDIA', text),
+  }
+  const states = searchKinds.map((kind) => results[kind].state)
+  const retry = () => {
+    for (const { state, retry } of Object.values(results)) if (state === 'error') retry()
+  }
   const answered = states.includes('pending') ? states.indexOf('pending') : states.length
-  /** The number of sections shown so far for a text. Retrying one doesn't hide those below it. */
-  const [drawn, setDrawn] = useState({ text, count: answered })
-  if (drawn.text !== text || answered > drawn.count) setDrawn({ text, count: answered })
-  const ready = searchKinds.slice(0, Math.max(answered, drawn.text === text ? drawn.count : 0))
+  /** The number of sections shown so far. Retrying one doesn't hide those below it. */
+  const [drawn, setDrawn] = useState(answered)
+  if (answered > drawn) setDrawn(answered)
+  const ready = searchKinds.slice(0, Math.max(answered, drawn))
   const isComplete = ready.length === states.length
 
   useAnnouncedCount(isComplete ? searchKinds.reduce((sum, kind) => sum + searches[kind].found.length, 0) : 0, text)
-
-  const retry = () => {
-    const failed = searchKinds.filter((kind) => searches[kind].stateFor(text) === 'error')
-    return Promise.all(failed.map((kind) => searches[kind].search(text)))
-  }
-  useAutoRetry((['error', 'pending'] as const).find((state) => states.includes(state)) ?? 'done', retry)
 
   if (states.every((state) => state === 'error')) return <ListState state="error" onRetry={retry} />
   if (states.every((state, place) => state === 'done' && !searches[searchKinds[place] ?? 'MEDIA'].found.length))
@@ -53,7 +57,7 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
       topContent={
         <View>
           {ready.map((kind) => (
-            <Section key={kind} kind={kind} text={text} onRetry={retry} />
+            <Section key={kind} kind={kind} state={results[kind].state} onRetry={retry} />
           ))}
         </View>
       }
@@ -62,9 +66,8 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
 })
 
 /** Hidden if nothing was found. Posts have no rows here, as they follow in the feed. */
-const Section = observer(({ kind, text, onRetry }: { kind: SearchKind; text: string; onRetry: () => void }) => {
+const Section = observer(({ kind, state, onRetry }: { kind: SearchKind; state: LoadState; onRetry: () => void }) => {
   const search = useStores().discoverStore.searches[kind]
-  const state = search.stateFor(text)
   if (!search.found.length && state === 'done') return null
   return (
     <>

@@ -1,6 +1,5 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
-import { useAutoRetry } from 'app/components/use-auto-retry'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -15,6 +14,7 @@ import { AllResults } from './all-results'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { SearchPills } from './search-pills'
 import { foundIn, ResultRow, type RowKind } from './search-result-rows'
+import { useSearchState } from './use-search-state'
 
 export function SearchResults() {
   const { searchPill, searchText } = use(DiscoverScreenContext)
@@ -23,7 +23,7 @@ export function SearchResults() {
     <View style={styles.page}>
       <SearchPills />
       {searchPill === 'ALL' ? (
-        <AllResults text={text} />
+        <AllResults key={text} text={text} />
       ) : searchPill === 'MEDIA' ? (
         <FoundPosts key={text} text={text} />
       ) : (
@@ -37,8 +37,7 @@ export function SearchResults() {
 const FoundRows = observer(function FoundRows({ kind, text }: { kind: RowKind; text: string }) {
   const { searches } = useStores().discoverStore
   const search = searches[kind]
-  const state = search.stateFor(text)
-  useAutoRetry(state, () => search.search(text))
+  const { state, retry } = useSearchState(kind, text)
   useAnnouncedCount(state === 'done' ? search.found.length : 0, text)
   return (
     <List
@@ -51,7 +50,7 @@ const FoundRows = observer(function FoundRows({ kind, text }: { kind: RowKind; t
       onEndReachedThreshold={2}
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
-        <ListState state={state} onRetry={() => void search.search(text)}>
+        <ListState state={state} onRetry={retry}>
           <NothingFound kind={kind} text={text} />
         </ListState>
       }

@@ -9,8 +9,8 @@ export const PreferencesLoading = observer(() => {
   const { currentGame, hasPreferencesError } = gameStore
   // A running search selects its game.
   const hasGame = Boolean(currentGame ?? lfgStore.currentLFGEvent)
-  const state = hasPreferencesError ? 'error' : hasGame ? 'pending' : 'done'
-  const load = () => gameStore.fetchGamePreferences(currentGame?.id ?? '')
-  useAutoRetry(state, load)
-  return <ListState tx="lookingForGroupScreen.mustSelectGame" state={state} onRetry={() => void load()} />
+  const { state, retry } = useAutoRetry(hasPreferencesError ? 'error' : hasGame ? 'pending' : 'done', () =>
+    gameStore.fetchGamePreferences(currentGame?.id ?? ''),
+  )
+  return <ListState tx="lookingForGroupScreen.mustSelectGame" state={state} onRetry={retry} />
 })

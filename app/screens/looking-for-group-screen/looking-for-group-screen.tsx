@@ -53,7 +53,7 @@ export const LookingForGroupScreen = withLookingForGroup(
         <NavigationBar leftPreset="back_button" titleTx="lookingForGroupScreen.lookingForGroup" />
         <ScrollView contentContainerStyle={styles.content}>
           <GameChoice isFixed={step.isFixed} />
-          {currentGame ? <PreferenceSummary onChange={step.changePreferences} /> : null}
+          {currentGame ? <PreferenceSummary key={currentGame.id} onChange={step.changePreferences} /> : null}
         </ScrollView>
         <Footer {...step} />
       </Screen>

@@ -15,11 +15,12 @@ const labels = (options: readonly LFGOption[] = []) => options.map(({ label }) =
 export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void }) => {
   const { gameStore } = useStores()
   const { currentGame, currentGamePreferences: preferences, hasPreferencesError } = gameStore
-  const load = () => gameStore.fetchGamePreferences(currentGame?.id ?? '')
-  useAutoRetry(hasPreferencesError ? 'error' : preferences ? 'done' : 'pending', load)
+  const { state, retry } = useAutoRetry(hasPreferencesError ? 'error' : preferences ? 'done' : 'pending', () =>
+    gameStore.fetchGamePreferences(currentGame?.id ?? ''),
+  )
   if (!preferences) {
-    if (!hasPreferencesError) return <Loader size={30} containerStyle={styles.loader} />
-    return <ListEnd state="error" onRetry={() => void load()} />
+    if (state === 'pending') return <Loader size={30} containerStyle={styles.loader} />
+    return <ListEnd state={state} onRetry={retry} />
   }
   if (!preferences.filledOut && !onChange) return null // the footer's button leads to them
   const types = preferences.getMatchTypes.filter(({ value }) => value)

@@ -12,17 +12,25 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/load-state'
 import { observer } from 'mobx-react-lite'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { beginningOf } from './beginning'
 import { handleTolvaAction } from './handle-tolva-action'
 
+interface Props {
+  screenModel?: ServerDrivenScreen
+  /** For pages that load. */
+  state?: LoadState
+  onRetry?: () => void
+}
+
 /** A page as the server describes it: its bar, its content, and the state that its components share. */
-export const ServerDrivenScreenComponent = observer(({ screenModel }: { screenModel?: ServerDrivenScreen }) => {
+export const ServerDrivenScreenComponent = observer(({ screenModel, state = 'done', onRetry }: Props) => {
   const { mediaStore } = useStores()
   const context = useMemo(() => ({ screenModel }), [screenModel])
-  const { navigationBar: bar = {}, component, loading, error } = screenModel ?? {}
+  const { navigationBar: bar = {}, component } = screenModel ?? {}
   const { titleComponent, rightIcon, rightIconColor, onRightPress: action } = bar
   const icon = rightIcon && Object.hasOwn(icons, rightIcon) ? (rightIcon as IconKey) : undefined
   // Without a colour, the icon keeps its own.
@@ -40,14 +48,16 @@ export const ServerDrivenScreenComponent = observer(({ screenModel }: { screenMo
           onRightPress={icon && action ? () => handleTolvaAction(action, { mediaStore }) : undefined}
         />
         <LoadingView
-          loading={loading}
-          error={error}
+          loading={state === 'pending'}
+          error={state === 'error'}
           errorTx="serverDrivenUIScreen.errorLoadingContent"
-          onRetry={screenModel?.url ? () => void screenModel.fetchData() : undefined}
+          onRetry={onRetry}
           flexDirection="column"
           flex={1}
         >
-          <ErrorBoundary resetKey={component}>{loading ? null : <Content component={component} />}</ErrorBoundary>
+          <ErrorBoundary resetKey={component}>
+            {state === 'done' ? <Content component={component} /> : null}
+          </ErrorBoundary>
         </LoadingView>
       </Screen>
     </ServerDrivenScreenContext>

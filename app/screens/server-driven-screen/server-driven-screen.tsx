@@ -9,8 +9,8 @@ import { ServerDrivenScreenComponent } from './server-driven-screen-component'
 export const ServerDrivenScreen = observer(({ route }: ScreenProps<'serverDrivenScreen'>) => {
   const screenModel = useScreenModel('ServerDriven', route.params?.url ?? '')
   const { error, loading } = screenModel
-  useAutoRetry(loading ? 'pending' : error ? 'error' : 'done', screenModel.fetchData)
+  const { state, retry } = useAutoRetry(loading ? 'pending' : error ? 'error' : 'done', screenModel.fetchData)
 
   if (screenModel.isGone) return <NotFoundScreen />
-  return <ServerDrivenScreenComponent screenModel={screenModel} />
+  return <ServerDrivenScreenComponent screenModel={screenModel} state={state} onRetry={retry} />
 })

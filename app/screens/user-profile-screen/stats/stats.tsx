@@ -6,6 +6,7 @@ import { useLoad } from 'app/components/use-load'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
+import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { GameStatCard } from 'app/design-system/components/organisms/stat-cards'
 import { goToRoundHistoryScreen, goToServerDrivenMatchHistoryScreen, goToUserMatchHistoryScreen } from 'app/go-to'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
@@ -48,13 +49,15 @@ const StatCards = observer(function StatCards() {
       feedData={items.map((item, at) => ({ id: `${'game_id' in item ? item.game_id : ''}-${at}`, item }))}
       renderItem={({ item: { item } }) => <StatCard item={item} userId={page.userId} />}
       renderItemSeparator={Gap}
-      isLoading={state === 'pending'}
       isRefreshing={isRefreshing}
-      hasFailed={state === 'error'}
-      isEndOfFeed={state !== 'error'} // after a failure, the end of the list shows an error
-      fetchFeedContent={reload}
       refreshFeedContent={refresh}
-      emptyComponent={<StatsEmptyState isMyUserProfile={page.isMyUserProfile} />}
+      isEndOfFeed
+      endOfFeedComponent={<ListEnd state={state} onRetry={() => void reload()} />}
+      emptyComponent={
+        <ListState state={state} onRetry={() => void reload()}>
+          <StatsEmptyState isMyUserProfile={page.isMyUserProfile} />
+        </ListState>
+      }
       contentContainerStyle={styles.list}
     />
   )
