@@ -77,6 +77,16 @@ test('visible rows stay in place when rows above are added or grow; at the top, 
   expect(scroller().node.scrollTop).toBe(1200 + above * 10)
 })
 
+test('a visible row stays in place even if more rows are added above it than are rendered', () => {
+  layOut()
+  const old = names(50)
+  const { rerender } = render(<List {...rows} data={old} />)
+  scroller().to(300)
+  jest.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue({ height: 2 * HEIGHT } as DOMRect)
+  rerender(<List {...rows} data={old.toSpliced(1, 0, ...names(30, 'new'))} />)
+  expect(shown()).toContain('row 3')
+})
+
 test('a late size report doesn’t break a list that a search has shortened', () => {
   const report = layOut()
   const { rerender } = render(<List {...rows} data={['ana', 'ben', 'cara', 'dan']} />)

@@ -106,6 +106,7 @@ export class ListWindow {
       this.hasToldEnd = false
       const anchor = this.anchorIn(before)
       const index = findRow(places.rows, before.rows[anchor], anchor)
+      if (index > anchor) this.measure() // new rows above: later, their exact heights would move this one
       if (this.options?.keepsPlace && index >= 0) this.shift(places.topOf(index) - before.topOf(anchor))
       // The browser has reduced the offset if the list became too short for it.
       if (this.offset + this.height > this.start + places.total && !this.isHidden)
