@@ -94,13 +94,16 @@ export function createFinger(
       }
       throw new Error(`"${name}" can't be pressed. In the way: ${inTheWay}`)
     },
-    /** Drags a view from its centre, by a distance to the right and down, once it has stopped moving. */
+    /** Drags a view from its centre, by a distance to the right and down, once it shows and has stopped moving. */
     async drag(find: () => NativeView | undefined, [right, down]: Point) {
-      let from = middleOf(find())
-      for (let last: Point | undefined; `${from}` !== `${last}`; from = middleOf(find())) {
+      const end = Date.now() + LONGEST_MOVE
+      let from: Point | undefined
+      let last: Point | undefined
+      do {
         last = from
         await wait(100)
-      }
+        from = middleOf(find())
+      } while ((!from || `${from}` !== `${last}`) && Date.now() < end)
       if (!from) throw new Error('What is to be dragged has gone')
       await moveFingers([...from, right, down])
     },
