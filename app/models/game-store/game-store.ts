@@ -58,6 +58,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       if (result.kind === 'ok') {
         replaceItems(self.userGames, result.games)
         self.areUserGamesKnown = true
+        self.choosePlatform() // a search restored at start-up selects its game before this
       }
       self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
       self.gameStoreSetupDone = true

@@ -51,10 +51,17 @@ export const preferenceActions = (self: GameCatalogue) => {
     self.draftGamePreferences ??= cast(saved) // missing if that response was the first one
   }
 
-  const playedOn = (gameId: string) =>
-    self.userGames.find((one) => one.game_id?.id === gameId)?.platforms.map(({ platform }) => platform) ?? []
+  /** Selects a platform on which the user plays the current game. Does nothing until their games are known. */
+  const choosePlatform = () => {
+    const { currentGame, currentGamePlatform } = self
+    const played = currentGame && self.userGames.find(({ game_id }) => game_id?.id === currentGame.id)
+    const platforms = played?.platforms.map(({ platform }) => platform) ?? []
+    // The previous game's platform would be wrong here.
+    if (platforms[0] && !platforms.includes(currentGamePlatform)) self.currentGamePlatform = platforms[0]
+  }
 
   return {
+    choosePlatform,
     fetchGamePreferences,
 
     setCurrentGame(gameId: string, matchType?: string) {
@@ -66,9 +73,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       }
       selectOnly(matchType) // known preferences stay if the request fails
       self.currentGame = gameId as unknown as Game // a reference accepts an id too
-      const platforms = playedOn(gameId)
-      // The previous game's platform would be wrong here.
-      if (platforms[0] && !platforms.includes(self.currentGamePlatform)) self.currentGamePlatform = platforms[0]
+      choosePlatform()
       givenType = matchType
       void fetchGamePreferences(gameId)
     },

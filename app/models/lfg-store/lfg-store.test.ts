@@ -63,6 +63,16 @@ test('users with the same search are matched, accept, and join one lobby', async
   expect(statusOf(app.stores)).toBe('accepted')
 })
 
+test('after a restart during a search, the next one can start', async () => {
+  const { gameStore, lfgStore } = app.stores
+  await lfgStore.createLFGEvent()
+  for (const store of [gameStore, lfgStore]) store.clearUserData()
+  await lfgStore.getCurrentLFGEvent() // arrives before the user's games
+  await gameStore.getUserGames()
+  await lfgStore.cancelCurrentLFGEvent()
+  expect(await lfgStore.createLFGEvent()).toMatchObject({ kind: 'ok' })
+})
+
 test('the search time counts from the local start, not by the server’s clock', async () => {
   const search = { id: 'search', game_id: 'valorant-id', lead_user_id: 'user-ana', status: 'pending' }
   const answer = (minutes: number) => ({ ...search, updated_at: new Date(Date.now() + minutes * 60_000) })
