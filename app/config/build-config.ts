@@ -5,7 +5,8 @@ import { APP_ID } from 'app/platform/device/device'
 const fixLocalhost = (address: string) => (IS_ANDROID ? address.replace(/\blocalhost\b/, '10.0.2.2') : address)
 
 // Expo inlines `process.env.EXPO_PUBLIC_…` at build time, so each name must be written out.
-const server = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'
+const origin = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'
+const server = origin.replace(/\/$/, '')
 
 /** URL of the local server, which replaces outside services that aren't configured. */
 export const LOCAL_SERVICES = fixLocalhost(server)
