@@ -3,6 +3,9 @@ import { mkdirSync, rmSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { type Count, type Part, parts } from './test-parts'
 
+// Expo then ignores `.env`: the tests must not reach a production server.
+process.env.EXPO_NO_DOTENV = '1'
+
 const seconds = (since: number) => `${Math.round((Date.now() - since) / 1000)} s`
 
 /** Runs a part; its output is shown only if it fails. */
