@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { gather } from './gather'
 import { button, lobbyCard, rowOf, signOut } from './steps'
 import { expect, test } from './test'
-import { countVoices, isMicrophoneOpen, listenIn, makeBreakable, talk } from './voice'
+import { countVoices, type Heard, isMicrophoneOpen, listenIn, makeBreakable, talk } from './voice'
 
 const mutedMark = (page: Page) => page.getByRole('img', { name: 'Muted' })
 const RED = '#f23451'
@@ -114,6 +114,21 @@ inLobby('a call survives a network outage, and ends on a double press of "Leave 
   await button(ben, 'Leave Voice').dblclick()
   await expect(rowOf(ana, 'ben').getByText('in voice chat')).toBeHidden()
   expect(await isMicrophoneOpen(ben)).toBe(false)
+})
+
+inLobby('if there are TURN servers, calls use nothing else, with the latest credentials', async ({ lobby, local }) => {
+  const server = { urls: ['turn:localhost:3478'], username: 'tolva', credential: 'latest' }
+  const pages = await lobby('ana', 'ben')
+  await local.relays({ iceServers: [{ ...server, credential: 'expired' }] })
+  await join(pages[0])
+  await local.relays({ iceServers: [server] })
+  await join(pages[1])
+  const settings = (page: Page) =>
+    page.evaluate(() =>
+      (globalThis as unknown as { heard: Heard }).heard.connections.map((one) => one.getConfiguration()),
+    )
+  for (const page of pages)
+    await expect.poll(() => settings(page)).toMatchObject([{ iceServers: [server], iceTransportPolicy: 'relay' }])
 })
 
 inLobby('signing out during a call frees the microphone at once', async ({ lobby, local }) => {

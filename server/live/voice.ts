@@ -8,6 +8,9 @@ import { stateSlice, type World } from '../world/world'
 
 const REFUSED = 4003
 
+/** TURN servers for calls between different networks. */
+export const relays = stateSlice((): { iceServers?: object[] } => ({}))
+
 /** By voice token. */
 const passes = stateSlice(() => new Map<string, { channel: string; session: string }>())
 
@@ -46,8 +49,9 @@ export const serveVoice: Socket = (world, socket) => {
       tell({ left: user })
     }
     room.set(user, socket)
-    socket.send(JSON.stringify({ members: [...room.keys()].filter((member) => member !== user) }))
-    tell({ joined: user })
+    const members = [...room.keys()].filter((member) => member !== user)
+    socket.send(JSON.stringify({ members, ...relays(world) }))
+    tell({ joined: user, ...relays(world) })
     tellOutside = () => tellLobbyOfVoice(world, channel)
     tellOutside()
     const end = () => socket.close(REMOVED)

@@ -35,6 +35,8 @@ export function localServer(url: string) {
     matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),
     /** When off, the server behaves like one without support for keys. */
     idempotency: (isOn: boolean): Promise<void> => ask('idempotency', { isOn }),
+    /** TURN servers for calls. */
+    relays: (relays: { iceServers: object[] }): Promise<void> => ask('relays', relays),
     flags: (flags: Record<string, string>): Promise<void> => ask('flags', flags),
     maintenance: (fields: Record<string, boolean>): Promise<void> => ask('maintenance', fields),
   }

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { idempotency } from '../answer-once'
 import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
+import { relays } from '../live/voice'
 import { type AppEnv, found, refuse } from '../routes/create-router'
 import { liveThroughYear } from '../world/busy-year'
 import { changeScores } from '../world/contest/news'
@@ -91,6 +92,8 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
     .post('/matchmaking', async (c) => c.json(Object.assign(matchmaking(c.var.world), await c.req.json())))
 
     .post('/idempotency', async (c) => c.json(Object.assign(idempotency(c.var.world), await c.req.json())))
+
+    .post('/relays', async (c) => c.json(Object.assign(relays(c.var.world), await c.req.json())))
 
     .post('/flags', async (c) => c.json(Object.assign(flags(c.var.world), await c.req.json())))
 

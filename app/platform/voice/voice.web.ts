@@ -98,7 +98,8 @@ export const { createVoiceEngine }: Voice = {
           line = openLine(
             { join: channel, user: account, token },
             {
-              message({ members, joined, left, from, text, ...signal }) {
+              message({ members, iceServers, joined, left, from, text, ...signal }) {
+                if (iceServers) current.setRelays(iceServers)
                 if (members) resolve(uidOf(account))
                 for (const member of members ?? []) {
                   greet(member)

@@ -4,6 +4,8 @@ import type { Signal } from './mesh'
 /** Messages from the server: first the members present, then joins, leaves and members' messages. */
 interface ServerMessage extends Signal {
   members?: string[]
+  /** With the members and with each join: TURN credentials may expire. */
+  iceServers?: RTCIceServer[]
   joined?: string
   left?: string
   from?: string

@@ -21,6 +21,8 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
   /** Kept also for members who have not connected yet. */
   const volumes = new Map<string, number>()
   let isDeaf = false
+  /** TURN servers, if the server names any. All sound goes through them: direct connections reveal network addresses. */
+  let relays: RTCIceServer[] = []
 
   const drop = (name: string) => {
     const peer = peers.get(name)
@@ -33,7 +35,7 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
 
   const meet = (name: string) => {
     drop(name)
-    const connection = new RTCPeerConnection()
+    const connection = new RTCPeerConnection(relays.length ? { iceServers: relays, iceTransportPolicy: 'relay' } : {})
     const peer: Peer = { connection, audio: new Audio() }
     peer.audio.muted = isDeaf
     peer.audio.volume = volumes.get(name) ?? 1
@@ -63,6 +65,10 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
       if (ice) await connection?.addIceCandidate(ice)
       if (sdp) await connection?.setRemoteDescription(sdp)
       if (connection && sdp?.type === 'offer') await describe(name, connection)
+    },
+    /** For connections made afterwards. */
+    setRelays(servers: RTCIceServer[]) {
+      relays = servers
     },
     getOwnLevel: ownMeter.getLevel,
     getLevels: () => [...peers].map(([name, { meter }]) => ({ name, level: meter?.getLevel() ?? 0 })),
