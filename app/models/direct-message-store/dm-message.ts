@@ -2,6 +2,7 @@ import { translate } from 'app/i18n/translate'
 import { cast, flow, getParent, type Instance, types } from 'mobx-state-tree'
 import { callApiLatest, type Flow } from '../helpers/call-api'
 import { filledString, safeServerDate } from '../helpers/fields'
+import { isValid } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
@@ -98,7 +99,7 @@ export const DMMessageModel = types
       const userMedia = result.kind === 'ok' && result.dms[0]?.userMedia
       if (result.kind !== 'ok' || !result.dms[0]) self.errorLoadingSharedUserMedia = true
       else if (!userMedia) self.sharedUserMediaNoContent = true
-      else if (UserMediaModel.is(userMedia)) self.sharedUserMedia = cast(userMedia)
+      else if (isValid(UserMediaModel, userMedia)) self.sharedUserMedia = cast(userMedia)
       else self.errorLoadingSharedUserMedia = true
       self.loadingSharedUserMedia = false
     }),

@@ -171,7 +171,7 @@ test('an unreadable play session is dropped, and the others stay', async () => {
   const result = await environment.api.fetchGroupPlaySessions('sunday-squad')
   if (result.kind !== 'ok') throw new Error(result.kind)
   const [first, ...others] = result.data
-  const broken = { ...first, users: null } as never
+  const broken = { ...first, users: 'none' } as never
   jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(environment.api, 'fetchGroupPlaySessions').mockResolvedValue({ kind: 'ok', data: [broken, ...others] })
   await page.fetchGroupPlaySessions()

@@ -1,4 +1,5 @@
 import { recordError } from 'app/platform/telemetry/crash-reports'
+import { isRecord } from 'app/utils/is-record'
 import {
   getChildType,
   type IAnyType,
@@ -20,9 +21,27 @@ function getBadFields(type: IAnyType, item: unknown) {
   }
 }
 
+/** Removes a field if it is null. Returns whether it was. */
+function removeIfNull(item: unknown, field: string) {
+  const path = field.split('/').slice(1)
+  const name = path.pop() ?? ''
+  const holder = path.reduce((at, part) => Object(at)[part], item)
+  return isRecord(holder) && holder[name] === null && Reflect.deleteProperty(holder, name)
+}
+
+/**
+ * Removes nulls from fields that may only be absent: servers don't always tell the two apart. Returns the names of the
+ * fields that are still invalid.
+ */
+function removeNulls(type: IAnyType, item: unknown): string[] {
+  const bad = getBadFields(type, item)
+  const removed = bad.filter((field) => removeIfNull(item, field))
+  return removed.length ? removeNulls(type, item) : bad
+}
+
 /** Whether a single record is valid for a model. If not, it is reported. */
 export function isValid(type: IAnyType, record: unknown) {
-  const bad = getBadFields(type, record)
+  const bad = removeNulls(type, record)
   if (bad.length) recordError(new Error(`${type.name} refused, see ${bad}`))
   return !bad.length
 }
@@ -41,7 +60,7 @@ function isList(type: IAnyType, items: unknown) {
 export function onlyValid<Item>(type: IAnyType, items: readonly Item[]): Item[] {
   if (!isList(type, items)) return []
   const bad: Item[] = []
-  const good = items.filter((item) => !getBadFields(type, item).length || !bad.push(item))
+  const good = items.filter((item) => !removeNulls(type, item).length || !bad.push(item))
   if (bad.length) recordError(new Error(`${type.name}: ${bad.length} left out, see ${getBadFields(type, bad[0])}`))
   return good
 }

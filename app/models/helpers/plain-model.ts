@@ -52,11 +52,11 @@ export const orNull =
   (value) =>
     value === undefined ? (absent as D) : value === null ? null : read(value)
 
-/** A field that may be absent, but not null. */
+/** A field that may be absent. Null counts as absent: servers don't always tell the two apart. */
 export const absentOr =
   <T, D extends T | undefined = undefined>(read: Read<T>, absent?: D): Read<T | D> =>
   (value) =>
-    value === undefined ? (absent as D) : read(value)
+    value == null ? (absent as D) : read(value)
 
 /** Uses the first reader that accepts the value. */
 export const firstFit =
@@ -74,7 +74,7 @@ export const firstFit =
 export const listOf =
   <T>(read: Read<T>): Read<T[]> =>
   (value) => {
-    if (value === undefined) return []
+    if (value == null) return []
     if (!Array.isArray(value)) throw new Unreadable()
     return value.map((item, at) => readAt(at, read, item))
   }
@@ -82,7 +82,7 @@ export const listOf =
 export const mapOf =
   <T>(read: Read<T>): Read<Record<string, T>> =>
   (value) => {
-    if (value === undefined) return {}
+    if (value == null) return {}
     if (!isRecord(value)) throw new Unreadable()
     return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, readAt(key, read, item)]))
   }

@@ -51,6 +51,40 @@ test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
   }
 })
 
+/** Each loads a list, and returns how much of it is shown. */
+const loads = {
+  fetchHomeFeed: async ({ contentStore }: RootStore) => {
+    await contentStore.fetchHomeFeed()
+    return contentStore.homeFeed.content.length
+  },
+  fetchEventsTabEvents: async ({ eventStore }: RootStore) => {
+    await eventStore.fetchEventsTabEvents()
+    return eventStore.featuredEvents.length
+  },
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: any field of the response
+test.each<[what: string, endpoint: keyof typeof loads, renew: (field: string, value: any) => unknown]>([
+  [
+    'null for an absent id',
+    'fetchHomeFeed',
+    (field, value) => (field === 'poster' ? { community_id: null, ...value } : value),
+  ],
+  [
+    'null for empty lists',
+    'fetchEventsTabEvents',
+    (_, value) => (Array.isArray(value) && !value.length ? null : value),
+  ],
+])('records of a newer server are shown, with %s', async (_, endpoint, renew) => {
+  const shown = await loads[endpoint](app.stores)
+  expect(shown).toBeTruthy()
+  const { api } = app.stores.environment
+  const ask = api[endpoint] as (...sent: unknown[]) => Promise<object>
+  const answer = async (...sent: unknown[]) => JSON.parse(JSON.stringify(await ask(...sent)), renew)
+  jest.spyOn(api, endpoint).mockImplementationOnce(answer)
+  expect(await loads[endpoint](app.stores)).toBe(shown)
+})
+
 test('a sign-out clears the user’s data from all stores, however late responses come', async () => {
   const { stores, local } = app
   await stores.userStore.logout()

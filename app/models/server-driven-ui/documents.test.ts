@@ -16,6 +16,7 @@ test.each<[name: string, sent: unknown, expected: unknown]>([
     { children: [{ type: 'tolva-future', at: [1] }, 'words', null, expect.objectContaining({ text: 'Hi' })] },
   ],
   ['a view without children', { type: 'tolva-view' }, { children: [] }],
+  ['null in place of an absent list as an empty one', { type: 'tolva-view', children: null }, { children: [] }],
   ['a font preset', { ...text, fontPreset: 'SUBBODY_BOLD' }, { fontPreset: 'SUBBODY_BOLD' }],
   ['the values of a translated text', { ...text, txOptions: { count: '3' } }, { txOptions: { count: '3' } }],
   ['a null colour as null', { ...text, color: null }, { color: null }],
@@ -51,7 +52,7 @@ test('drops fields that a node does not have', () => {
 })
 
 test.each<[field: string, sent: unknown]>([
-  ['component/children', { component: { type: 'tolva-view', children: null } }],
+  ['component/children', { component: { type: 'tolva-view', children: 'none' } }],
   [
     'component/children/1/fontPreset',
     { component: { type: 'tolva-view', children: [text, { ...text, fontPreset: 'HUGE' }] } },
