@@ -7,7 +7,8 @@ export interface LFGOptionRecord {
   label: string
   value: boolean
   count?: number
-  type?: 'multi' | 'exclusive'
+  /** "multi" or "exclusive". */
+  type?: string
   roleSet?: string
   mapSet?: string
   order?: number

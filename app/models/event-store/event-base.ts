@@ -36,7 +36,8 @@ const EventHowToWinModel = types.model('HowToWin', {
 
 const EventSpotlightMediaModel = types.model('EventSpotlightMediaModel', {
   id: types.identifier,
-  type: types.enumeration(['video', 'image']),
+  /** "video", "image", or newer than this app. */
+  type: types.string,
   media_url: safeString(),
   thumbnail_img_url: safeString(),
   width_original: safeNumber(null),

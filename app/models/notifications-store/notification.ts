@@ -33,7 +33,8 @@ export const NotificationModel = types
     data: types.maybeNull(types.map(filledString())),
     icon_img_url: safeString(null),
     media_img_url: safeString(null),
-    category: types.maybeNull(UserNotificationCategoriesEnumeration),
+    /** One of `UserNotificationCategories`, or newer than this app. */
+    category: safeString(null),
     pinned_until: safeServerDate(),
     /** Accepted on this device. */
     accepted: false,

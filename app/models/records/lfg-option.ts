@@ -7,8 +7,8 @@ export const LFGOptionModel = types
     /** Selected. */
     value: types.boolean,
     count: types.maybe(types.number),
-    /** An exclusive one is never selected together with others. */
-    type: types.maybe(types.enumeration(['multi', 'exclusive'])),
+    /** "multi", or "exclusive": never selected together with others. Later versions may add more. */
+    type: types.maybe(types.string),
     roleSet: types.maybe(types.string),
     mapSet: types.maybe(types.string),
     order: types.maybe(types.number),

@@ -34,15 +34,17 @@ type TextEntity = Instance<typeof TextEntityModel>
 
 const range = record<TextRange>({ start: number, end: number })
 
-/** The mentions and links of a text that isn't being edited. */
-export const TextEntitiesModel = plainModel(
-  'TextEntities',
-  listOf(
-    firstFit<TextEntityRecord>(
-      record({ type: oneOf('user'), range, data: record({ user_id: orNull(text, '') }) }),
-      record({ type: oneOf('link'), range, data: record({ url: orNull(text, '') }) }),
-    ),
+const readEntities = listOf(
+  firstFit<TextEntityRecord | null>(
+    record({ type: oneOf('user'), range, data: record({ user_id: orNull(text, '') }) }),
+    record({ type: oneOf('link'), range, data: record({ url: orNull(text, '') }) }),
+    () => null,
   ),
+)
+
+/** The mentions and links of a text that isn't being edited. Others, which later versions may add, are left out. */
+export const TextEntitiesModel = plainModel('TextEntities', (value) =>
+  readEntities(value).filter((entity) => entity !== null),
 )
 
 /** An editable text with mentions and links. */

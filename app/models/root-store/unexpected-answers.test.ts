@@ -61,7 +61,17 @@ const loads = {
     await eventStore.fetchEventsTabEvents()
     return eventStore.featuredEvents.length
   },
+  getNotifications: async ({ notificationsStore: { allNotificationsFeed: feed } }: RootStore) => {
+    feed.clearData()
+    await feed.fetchNotifications()
+    return feed.notifications.length
+  },
+  getMatchupPreferencesForGame: async ({ gameStore }: RootStore) => {
+    await gameStore.fetchGamePreferences('valorant-id')
+    return Number(!gameStore.hasPreferencesError)
+  },
 }
+const topic = { type: 'topic', range: { start: 0, end: 4 }, data: {} }
 
 // biome-ignore lint/suspicious/noExplicitAny: any field of the response
 test.each<[what: string, endpoint: keyof typeof loads, renew: (field: string, value: any) => unknown]>([
@@ -75,6 +85,14 @@ test.each<[what: string, endpoint: keyof typeof loads, renew: (field: string, va
     'fetchEventsTabEvents',
     (_, value) => (Array.isArray(value) && !value.length ? null : value),
   ],
+  ['mentions of a new type', 'fetchHomeFeed', (field, value) => (field === 'text_entities' ? [topic] : value)],
+  [
+    'media of a new type',
+    'fetchEventsTabEvents',
+    (field, value) => (field === 'spotlightMedia' ? [{ id: 'new', type: 'poll' }] : value),
+  ],
+  ['a new category', 'getNotifications', (field, value) => (field === 'category' ? 'Gaming' : value)],
+  ['options of a new type', 'getMatchupPreferencesForGame', (field, value) => (field === 'type' ? 'pair' : value)],
 ])('records of a newer server are shown, with %s', async (_, endpoint, renew) => {
   const shown = await loads[endpoint](app.stores)
   expect(shown).toBeTruthy()

@@ -8,7 +8,7 @@ import { useTimer } from 'app/utils/use-timer'
 import { use, useEffect } from 'react'
 
 interface Props {
-  media: Event['spotlightMedia']
+  media: Event['spotlightMedia'][number][]
   size: { width: number; height: number }
 }
 

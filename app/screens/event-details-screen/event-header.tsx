@@ -13,10 +13,12 @@ export const EventHeader = observer(function EventHeader({ event }: { event: Eve
   const { width } = usePageColumn()
   /** Whole pixels, or a line of the picture would stay in view above the tabs. */
   const size = { width, height: Math.round((width * 9) / 16) }
+  // Other types are newer than this app.
+  const media = event.spotlightMedia.filter(({ type }) => type === 'video' || type === 'image')
   return (
     <View>
-      {event.spotlightMedia.length ? (
-        <EventFeaturedMediaCarousel media={event.spotlightMedia} size={size} />
+      {media.length ? (
+        <EventFeaturedMediaCarousel media={media} size={size} />
       ) : (
         <Image
           source={event.img_url}

@@ -1,4 +1,5 @@
 import { getTimeFromNowText } from 'app/dates/dates'
+import { txKey } from 'app/i18n/translate'
 import type { Notification } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useMoreAction } from 'app/platform/accessibility/more-action'
@@ -50,7 +51,16 @@ export const NotificationRow = observer(function NotificationRow({
   const content = (
     <>
       <View style={styles.header}>
-        {category ? <Text tx={`alertScreen.${category}`} fontPreset="SMALL_BOOK" color="grey" /> : null}
+        {category ? (
+          <Text
+            tx={txKey(`alertScreen.${category}`)}
+            txOptions={{ defaultText: category }}
+            fontPreset="SMALL_BOOK"
+            color="grey"
+            numberOfLines={1}
+            style={styles.category}
+          />
+        ) : null}
         {category === 'Request' || pinned_until ? <Icon icon="pin" size={14} color="grey" /> : null}
         <Text
           text={getTimeFromNowText(sort_updated_at ?? Date.now())}
