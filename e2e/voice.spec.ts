@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { gather } from './gather'
 import { button, lobbyCard, rowOf, signOut } from './steps'
 import { expect, test } from './test'
-import { countVoices, type Heard, isMicrophoneOpen, listenIn, makeBreakable, talk } from './voice'
+import { countVoices, type Heard, isMicrophoneOpen, listenIn, makeBreakable, talk, unplugMicrophone } from './voice'
 
 const mutedMark = (page: Page) => page.getByRole('img', { name: 'Muted' })
 const RED = '#f23451'
@@ -72,6 +72,29 @@ inLobby('a user without a microphone is told so, and can still listen', async ({
   await button(ana.getByRole('alertdialog', { name: 'No microphone found' }), 'OK').click()
   await expect(button(ana, 'Unmute')).toBeVisible()
   await expect(mutedMark(ben)).toBeVisible()
+})
+
+inLobby('an unplugged headset mutes its user, and "Unmute" looks for another one', async ({ lobby }) => {
+  const [ana, ben] = await lobby('ana', 'ben')
+  await join(ana)
+  await join(ben)
+  await expect.poll(() => countVoices(ben)).toBe(1)
+  await unplugMicrophone(ana)
+  await button(ana.getByRole('alertdialog', { name: 'No microphone found' }), 'OK').click()
+  await expect(mutedMark(ben)).toBeVisible()
+  await ana.evaluate(() => {
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia
+    mediaDevices.getUserMedia = () => {
+      mediaDevices.getUserMedia = open
+      return Promise.reject(new DOMException('', 'NotAllowedError'))
+    }
+  })
+  await button(ana, 'Unmute').click()
+  await button(ana.getByRole('alertdialog', { name: 'No microphone found' }), 'OK').click()
+  await button(ana, 'Unmute').click()
+  await expect.poll(() => countVoices(ben)).toBe(1)
+  await expect(mutedMark(ben)).toBeHidden()
 })
 
 inLobby('a member muted by the leader stays muted, even after rejoining the call', async ({ lobby }) => {

@@ -46,6 +46,15 @@ export const isMicrophoneOpen = (page: Page) =>
     (globalThis as unknown as { heard: Heard }).heard.microphones.some(({ readyState }) => readyState === 'live'),
   )
 
+/** Ends the microphone as browsers do when its device is gone. */
+export const unplugMicrophone = (page: Page) =>
+  page.evaluate(() => {
+    for (const track of (globalThis as unknown as { heard: Heard }).heard.microphones) {
+      track.stop()
+      track.dispatchEvent(new Event('ended'))
+    }
+  })
+
 /** Replaces the fake microphone, whose beeps are too short to count as talking, by a continuous sound. */
 export const talk = (page: Page) =>
   page.evaluate(() => {

@@ -140,7 +140,6 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     // The other members' state is reset; the leader's app sends its mutes again.
     Object.assign(self, {
       heldContextId: null,
-      isMicrophoneMissing: false,
       leaderMuted: false,
       leaderDeafened: false,
       uIdMap: {},

@@ -8,13 +8,9 @@ export const muteActions = (self: VoiceCall) => {
     self.talkingHistory = []
   }
 
-  /** Returns whether it took effect: a deafened or leader-muted user can't unmute, nor one without a microphone. */
+  /** Returns whether it took effect: a deafened or leader-muted user can't unmute. */
   const muteVoice = (muted = true): boolean => {
     stopTalking()
-    if (!muted && self.isMicrophoneMissing) {
-      microphoneMissingAlert()
-      return false
-    }
     if (!muted && self.deafened) return false
     if (self.leaderMuted) {
       self.muted ||= muted
@@ -32,7 +28,6 @@ export const muteActions = (self: VoiceCall) => {
     tellMicrophoneMissing() {
       muteVoice()
       self.mutedFromDeafen = false
-      self.isMicrophoneMissing = true
       microphoneMissingAlert() // not awaited
     },
 

@@ -56,8 +56,6 @@ const noCall = () => ({
   leaderDeafenedUsers: {} as Record<string, true>,
   /** Set once the user was told: each new connection reports it again. */
   isMicrophoneBlocked: false,
-  /** Stays set until the engine looks for a microphone again. */
-  isMicrophoneMissing: false,
   /** Reset by a successful join. */
   retryJoinCount: 0,
 })

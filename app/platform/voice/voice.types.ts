@@ -24,7 +24,7 @@ export interface VoiceEvents {
   removed(): void
   /** Only the system's settings can allow the microphone again. On iPhones, the call begins nevertheless. */
   microphoneBlocked(): void
-  /** There is no working microphone: the call begins, but the user can only listen. */
+  /** There is no working microphone, or not any more: the call goes on, but the user can only listen. */
   microphoneMissing(): void
 }
 
@@ -35,6 +35,7 @@ export interface VoiceEngine {
   join(token: string, channel: string, account: string): Promise<number>
   /** Leaves the channel, or cancels a pending join; the microphone is released. */
   leave(): void
+  /** Unmuting looks for another microphone if there is none. */
   muteMicrophone(isMuted: boolean): void
   muteOthers(isMuted: boolean): void
   /** Playback volume of one member, from 0 to 100. */

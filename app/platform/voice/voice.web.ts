@@ -31,6 +31,9 @@ export const { createVoiceEngine }: Voice = {
     /** The other members' accounts by uid. */
     const accounts = new Map<number, string>()
     let microphone: MediaStream | undefined
+    let isMuted = false
+    /** The user can only listen: unmuting looks for another microphone. */
+    let isMicrophoneMissing = false
     let mesh: Mesh | undefined
     let line: Line | undefined
     let reports: ReturnType<typeof setInterval> | undefined
@@ -52,6 +55,29 @@ export const { createVoiceEngine }: Voice = {
       events.volumes(current.getLevels().map(({ name, level }) => ({ uid: uidOf(name), volume: toVolume(level) })))
     }
 
+    const missMicrophone = () => {
+      isMicrophoneMissing = true
+      events.microphoneMissing()
+    }
+    const applyMute = () => {
+      for (const track of microphone?.getTracks() ?? []) track.enabled = !isMuted
+    }
+    /** Also replaces the microphone of a running call. Returns false if the user has left meanwhile. */
+    const openMicrophone = async () => {
+      const asked = visit
+      const opened = await navigator.mediaDevices.getUserMedia({ audio: true })
+      if (asked !== visit) {
+        for (const track of opened.getTracks()) track.stop()
+        return false
+      }
+      // Called when a headset is unplugged or its battery is empty, but not by `stop`.
+      for (const track of opened.getTracks()) track.onended = missMicrophone
+      microphone = opened
+      applyMute()
+      mesh?.replaceMicrophone(opened)
+      return true
+    }
+
     const leave = () => {
       visit++
       refuse(new Error('Left before joining was done'))
@@ -61,6 +87,7 @@ export const { createVoiceEngine }: Voice = {
       for (const track of microphone?.getTracks() ?? []) track.stop()
       accounts.clear()
       line = mesh = microphone = undefined
+      isMicrophoneMissing = false
     }
 
     return {
@@ -68,10 +95,7 @@ export const { createVoiceEngine }: Voice = {
         if (microphone) return true
         const asked = visit
         try {
-          const opened = await navigator.mediaDevices.getUserMedia({ audio: true })
-          if (asked === visit) microphone = opened
-          else for (const track of opened.getTracks()) track.stop()
-          return asked === visit
+          return await openMicrophone()
         } catch (error) {
           if ((error as Error).name === 'NotAllowedError') {
             if (await isMicrophoneBlocked()) events.microphoneBlocked()
@@ -79,7 +103,7 @@ export const { createVoiceEngine }: Voice = {
           }
           if (asked !== visit) return false
           microphone = silence()
-          events.microphoneMissing()
+          missMicrophone()
           return true
         }
       },
@@ -121,8 +145,15 @@ export const { createVoiceEngine }: Voice = {
           )
         }),
       leave,
-      muteMicrophone(isMuted) {
-        for (const track of microphone?.getTracks() ?? []) track.enabled = !isMuted
+      muteMicrophone(muted) {
+        isMuted = muted
+        applyMute()
+        if (muted || !isMicrophoneMissing) return
+        isMicrophoneMissing = false
+        const asked = visit
+        openMicrophone().catch(() => {
+          if (asked === visit) missMicrophone()
+        })
       },
       muteOthers: (isMuted) => mesh?.muteOthers(isMuted),
       setUserVolume: (uid, volume) => mesh?.setVolume(accounts.get(uid) ?? '', volume / 100),

@@ -17,7 +17,7 @@ interface Peer {
 export function createMesh(microphone: MediaStream, tell: (name: string, signal: Signal) => void) {
   const context = new AudioContext()
   const peers = new Map<string, Peer>()
-  const ownMeter = createMeter(context, microphone)
+  let ownMeter = createMeter(context, microphone)
   /** Kept also for members who have not connected yet. */
   const volumes = new Map<string, number>()
   let isDeaf = false
@@ -70,7 +70,15 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
     setRelays(servers: RTCIceServer[]) {
       relays = servers
     },
-    getOwnLevel: ownMeter.getLevel,
+    replaceMicrophone(next: MediaStream) {
+      microphone = next
+      ownMeter.close()
+      ownMeter = createMeter(context, next)
+      const [track = null] = next.getTracks()
+      for (const { connection } of peers.values())
+        for (const sender of connection.getSenders()) void sender.replaceTrack(track)
+    },
+    getOwnLevel: () => ownMeter.getLevel(),
     getLevels: () => [...peers].map(([name, { meter }]) => ({ name, level: meter?.getLevel() ?? 0 })),
     muteOthers(isMuted: boolean) {
       isDeaf = isMuted
