@@ -57,6 +57,34 @@ for (const way of ['a press', 'a reconnect'])
     await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
   })
 
+for (const way of ['refuses to start', 'pauses as soon as it has loaded'])
+  test(`a video that the browser ${way} shows "Play", and others still autoplay`, async ({ page, signedIn }) => {
+    await page.addInitScript((isRefused) => {
+      const { play } = HTMLMediaElement.prototype
+      HTMLMediaElement.prototype.play = async function () {
+        if (isRefused) throw new DOMException('', 'NotAllowedError')
+        await play.call(this)
+        this.pause()
+      }
+      const allow = () => Object.assign(HTMLMediaElement.prototype, { play })
+      window.addEventListener('pointerdown', allow, true)
+    }, way === 'refuses to start')
+    await signedIn(page, 'ana')
+    const post = postWith(page, 'One more ranked game')
+    const open = async () => {
+      await page.goto('/')
+      await post.scrollIntoViewIfNeeded()
+      await expect(button(post, 'Play')).toBeVisible()
+    }
+    await open()
+    await post.getByRole('button', { name: /^Comments/ }).click()
+    await expect.poll(() => stateOf(page.locator('video').last())).toMatchObject({ isPlaying: true })
+
+    await open()
+    await button(post, 'Play').click()
+    await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
+  })
+
 test('an uploaded clip shows its first frame, at full width, before it plays', async ({ page, signedIn }) => {
   await page.setViewportSize({ width: 600, height: 900 }) // wider than the clip
   await signedIn(page, 'ana')

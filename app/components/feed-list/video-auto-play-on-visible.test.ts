@@ -20,4 +20,9 @@ test('the first visible video plays; the one that has been visible longest takes
   expect(change('a', false)).toBe('b')
   expect(change('c', false)).toBe('b')
   expect(change('b', false)).toBe('')
+
+  expect(change('refused by the browser', true)).toBe('refused by the browser')
+  change('next', true)
+  playing = ''
+  expect(change('refused by the browser', false)).toBe('next')
 })

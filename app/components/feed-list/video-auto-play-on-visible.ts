@@ -22,7 +22,8 @@ export function videoAutoPlayOnVisible(
       if (!playing) contentStore.setPlayingMediaId(screenKey, id)
     } else {
       visible.delete(id)
-      if (playing === id) contentStore.setPlayingMediaId(screenKey, [...visible][0] ?? '')
+      // None plays if the browser refused to start it.
+      if (!playing || playing === id) contentStore.setPlayingMediaId(screenKey, [...visible][0] ?? '')
     }
   }
 }

@@ -1,5 +1,6 @@
 import { VideoYouTube, type YouTubeVideoData } from 'app/components/you-tube'
 import type { VideoContext } from 'app/models/content-store/video-context'
+import { useStores } from 'app/models/root-store/root-store-context'
 import { VideoPlayer } from 'app/platform/media/video-player'
 import type { VideoHandle, VideoProgress } from 'app/platform/media/video-player.types'
 import { untracked } from 'mobx'
@@ -40,6 +41,7 @@ export function MediaPlayer({
   onReadyForDisplay,
   ...events
 }: MediaPlayerProps) {
+  const { contentStore } = useStores()
   const seekOnLoad = untracked(() => model.currentTime) // observed, it would render the player ten times a second
   const onProgress = (progress: VideoProgress) => {
     if (isAlive(model) && !paused) model.updateProgress(progress)
@@ -65,6 +67,7 @@ export function MediaPlayer({
       url={videoUrl}
       isPaused={paused}
       isMuted={muted}
+      onNeedsPress={() => contentStore.setPlayingMediaId(model.routeKey, '')} // shows "Play" on this video only
     />
   )
 }

@@ -27,6 +27,8 @@ interface VideoPlayerProps {
   /** Ten times a second while it plays. */
   onProgress: (progress: VideoProgress) => void
   onError: () => void
+  /** Some browsers only let a press start it: Safari if it has sound, and iPhones that save power. */
+  onNeedsPress: () => void
 }
 
 export interface VideoPlayerModule {

@@ -16,6 +16,7 @@ export const { VideoPlayer }: VideoPlayerModule = {
     onReadyForDisplay,
     onProgress,
     onError,
+    onNeedsPress,
   }) {
     const element = useRef<HTMLVideoElement>(null)
     const seek = (seconds: number) => {
@@ -35,12 +36,14 @@ export const { VideoPlayer }: VideoPlayerModule = {
     }, [url])
 
     const report = useStableCallback(() => {
-      const { currentTime = 0, duration = Number.NaN } = element.current ?? {}
+      const { currentTime = 0, duration = Number.NaN, paused } = element.current ?? {}
+      // Some browsers refuse to start it. Others pause it as soon as they know that it has sound.
+      if (paused) return onNeedsPress()
       if (Number.isFinite(duration)) onProgress({ currentTime, seekableDuration: duration })
     })
     useEffect(() => {
       if (isPaused) return element.current?.pause()
-      element.current?.play().catch(() => {}) // paused again, or removed, before it had loaded
+      element.current?.play().catch(() => {}) // refused, or paused again or removed before it had loaded
       const timer = setInterval(report, 100)
       return () => clearInterval(timer)
     }, [isPaused, report])
