@@ -154,6 +154,28 @@ test('a picture fills the screen at its full size, and "back" returns to the cha
   await expect(field(page)).toBeVisible()
 })
 
+test('a copied picture is pasted as a picture, but text from an office program as text', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await signedIn(page, 'ana')
+  await openChat(page, local, 'ana')
+  const paste = async (text: Record<string, string>) => {
+    await page.evaluate(async (copied) => {
+      const canvas = new OffscreenCanvas(9, 9)
+      canvas.getContext('2d')
+      await navigator.clipboard.write([new ClipboardItem({ ...copied, 'image/png': canvas.convertToBlob() })])
+    }, text)
+    await field(page).press('ControlOrMeta+v')
+  }
+  await paste({ 'text/plain': 'Seven, then', 'text/html': '<p>Seven, then</p>' })
+  await expect(field(page)).toHaveValue('Seven, then')
+  await paste({ 'text/plain': 'https://cats.example/cat.png', 'text/html': '<img alt="A cat">' }) // as Safari copies it
+  await expect(button(page, 'Remove')).toBeVisible()
+})
+
 test('drafts and unsent messages are still in the chat after the user leaves it', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')

@@ -4,8 +4,13 @@ import type { UsePastedFiles } from './pasted-files.types'
 
 export const usePastedFiles: UsePastedFiles = (onPaste) => {
   const read = useStableCallback((event: ClipboardEvent) => {
-    const files = [...(event.clipboardData?.files ?? [])].filter(({ type }) => /^(image|video)\//.test(type))
+    const copied = event.clipboardData
+    const files = [...(copied?.files ?? [])].filter(({ type }) => /^(image|video)\//.test(type))
     if (!files.length) return
+    // Office programs add a picture to copied text. Only HTML tells: a copied file comes with its name as plain text, and
+    // a picture from Safari with its address.
+    const html = new DOMParser().parseFromString(copied?.getData('text/html') ?? '', 'text/html')
+    if (html.body.textContent.trim()) return
     event.preventDefault()
     onPaste(files.map((file) => ({ uri: URL.createObjectURL(file), type: file.type })))
   })
