@@ -124,6 +124,30 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await expect(page).toHaveURL(/requests/)
 })
 
+test('in a wide window, the mouse wheel also scrolls a page from beside it, but not behind a full-screen video', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await page.goto('/')
+  const top = page.getByText('Good to see you, Ana!')
+  await expect(top).toBeInViewport()
+  await page.mouse.move(100, 400)
+  await expect(async () => {
+    await page.mouse.wheel(0, 500)
+    await expect(top).not.toBeInViewport({ timeout: 300 })
+  }).toPass({ timeout: 10_000 })
+
+  const post = page.getByRole('article').filter({ hasText: 'One more ranked game' })
+  await button(post, 'Video controls').click()
+  await button(post, 'Full screen').click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  const place = await post.boundingBox()
+  await page.mouse.move(100, 400)
+  await page.mouse.wheel(0, 500)
+  await page.waitForTimeout(300)
+  expect(await post.boundingBox()).toEqual(place)
+})
+
 test('the Tab key moves the focus only to what is on screen', async ({ page }) => {
   await page.goto('/')
   await expect(home(page)).toBeVisible()

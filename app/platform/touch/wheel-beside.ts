@@ -1,0 +1,2 @@
+/** No-op on phones. */
+export {}
