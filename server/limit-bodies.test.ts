@@ -14,9 +14,10 @@ afterAll(() => server.stop())
 
 const MB = 1024 * 1024
 
+/** Each request has its own connection: the server may close one whose body it refused. */
 const send = (method: string, path: string, headers = {}, body = '', hasMore = false) =>
   new Promise<number | undefined>((resolve, reject) => {
-    const asked = request(server.url + path, { method, headers }, (answer) => {
+    const asked = request(server.url + path, { method, headers, agent: false }, (answer) => {
       answer.resume()
       resolve(answer.statusCode)
       if (hasMore) asked.destroy()
