@@ -34,7 +34,7 @@ test('users among the contacts are added, all others invited by message', async 
   await button(page, 'Try again').click()
 
   await button(page, 'Add wren').click()
-  await expect(page.getByText('Requested')).toBeVisible()
+  await expect(page.getByText('Requested', { exact: true })).toBeVisible()
   await expect(page.getByText('Gray Heron')).toBeHidden()
   await expect(button(page, 'Invite Ben Okafor')).toBeHidden()
   await expect(page.getByText('2079460018')).toBeVisible()

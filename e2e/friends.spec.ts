@@ -19,7 +19,7 @@ test('three quick presses on "Add" send three friend requests, and a failed one 
   await button(page, 'Add foxglove').click()
   await button(page, 'Add FoxInSocks').click()
   await button(page, 'Add foxtrot_uniform').click()
-  await expect(page.getByText('Requested')).toHaveCount(3)
+  await expect(page.getByText('Requested', { exact: true })).toHaveCount(3)
   const posts = (await local.requests()).filter(({ method, path }) => method === 'POST' && path === '/friend-requests')
   const asked = posts.flatMap(({ body }) => (body as { userIds: string[] }).userIds)
   expect(asked.sort()).toEqual(['user-foxglove', 'user-foxinsocks', 'user-foxtrot_uniform']) // each is a request of its own
@@ -28,7 +28,7 @@ test('three quick presses on "Add" send three friend requests, and a failed one 
   await button(page, 'Add arcticfox').click()
   await closeFailure(page)
   await button(page, 'Add arcticfox').click()
-  await expect(page.getByText('Requested')).toHaveCount(4)
+  await expect(page.getByText('Requested', { exact: true })).toHaveCount(4)
 })
 
 test('the search for people loads all results, and shows only those for the latest text', async ({ page, local }) => {
