@@ -129,13 +129,14 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
         load: ({ limit, offset }) => callApi(self, (api) => api.fetchEventMedia(self.id, limit, offset)),
         show({ data }, put) {
           const { mediaStore } = self.rootStore
-          for (const post of data.media) mediaStore.addMedia(post)
+          const posts = data.media ?? []
+          for (const post of posts) mediaStore.addMedia(post)
           if (!self.mediaMap.has(key)) self.mediaMap.set(key, [])
           const list = self.mediaMap.get(key)
           if (list)
             put(
               list,
-              data.media.flatMap(({ id }) => mediaStore.media.get(id) ?? []),
+              posts.flatMap(({ id }) => mediaStore.media.get(id) ?? []),
             )
         },
       })

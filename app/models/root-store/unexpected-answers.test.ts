@@ -13,6 +13,7 @@ beforeAll(async () => {
   await app.signIn('ana')
   await app.stores.lobbyStore.createLobby()
   await app.stores.lobbyStore.getLobbyDmContextId()
+  await app.stores.eventStore.fetchEvent('event-two-sides')
 })
 afterAll(() => app.stop())
 
@@ -24,6 +25,7 @@ test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
   ['/dm-contexts', ({ directMessageStore }) => directMessageStore.getAllDMContexts()],
   ['/dm-contexts/unread/count', ({ directMessageStore }) => directMessageStore.getAllUnreadMessageCount()],
   ['/dm-contexts/*/voice-users', ({ lobbyStore }) => lobbyStore.getUsersInVoice()],
+  ['/events/*/media', async ({ eventStore }) => eventStore.getEvent('event-two-sides')?.fetchMedia('page', true)],
   ['/external-accounts', ({ userStore }) => userStore.fetchExternalAccounts()],
   ['/friend-requests', ({ friendsStore }) => friendsStore.getFriendRequests()],
   ['/friends', ({ friendsStore }) => friendsStore.getFriends()],
