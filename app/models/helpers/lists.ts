@@ -39,7 +39,7 @@ function removeNulls(type: IAnyType, item: unknown): string[] {
   return removed.length ? removeNulls(type, item) : bad
 }
 
-/** Whether a single record is valid for a model. If not, it is reported. */
+/** Whether a single record is valid for a model. If not, it is reported. Nulls that mean “absent” are removed from it. */
 export function isValid(type: IAnyType, record: unknown) {
   const bad = removeNulls(type, record)
   if (bad.length) recordError(new Error(`${type.name} refused, see ${bad}`))
