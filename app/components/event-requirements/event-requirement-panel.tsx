@@ -29,7 +29,7 @@ const open: StatusMark = { icon: 'blueRing', color: palette.grey, tx: 'eventEntr
 
 type EventRequirementPanelProps = Pick<
   PanelProps,
-  'titleTx' | 'titleText' | 'subTitleTx' | 'subTitleTxOptions' | 'subTitleText' | 'footerComponent' | 'rightIcon'
+  'titleTx' | 'titleText' | 'subTitleTx' | 'subTitleTxOptions' | 'subTitleText' | 'footerComponent' | 'rightComponent'
 > &
   Pick<RequirementPanelProps, 'onPress'> & {
     status: EventRequirement['status']

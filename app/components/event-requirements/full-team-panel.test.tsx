@@ -13,11 +13,12 @@ const event = { id: 'duo', name: 'Duo', event_type: '', img_url: '', details: ''
 const team = { id: 'owls', name: 'Owls', event_id: 'duo', team_size: 2, role: null, members: [] }
 const invitation = { id: 'invite', event_team_id: 'owls', from_user_id: 'ben', to_user_id: 'ana', status: 'pending' }
 
-async function openPanel(answer: { kind: 'server' } | { kind: 'ok'; invites: [] }) {
+async function openPanel(answer: { kind: 'server' } | { kind: 'ok'; invites: [] }, onPress?: () => void) {
   const app = openApp()
   const { environment, eventStore } = app.rootStore
   Object.assign(screens, {
-    eventDetailsScreen: () => <EventRequirementFullTeamPanel requirement={cast(requirement)} />,
+    eventDetailsScreen: () => <EventRequirementFullTeamPanel requirement={cast(requirement)} onPress={onPress} />,
+    eventRequirementsScreen: () => <p>Entry Requirements</p>,
     joinTeamScreen: () => <p>Invitations</p>,
   })
   jest.spyOn(environment.api, 'fetchEventCurrentTeam').mockResolvedValue({ kind: 'not-found' })
@@ -58,4 +59,21 @@ test('an invitation that arrives in the background shows on return, even if the 
     document.dispatchEvent(new Event('visibilitychange'))
   }
   await screen.findByText('Invite(s) Pending', {}, { timeout: 10_000 })
+})
+
+test('a press opens an invitation that has come since the page loaded', async () => {
+  const { app, invite } = await openPanel({ kind: 'ok', invites: [] })
+  invite()
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: /Full Team/ })))
+  screen.getByText('Invitations')
+})
+
+test('on the event’s page, a press opens the invitation above all requirements', async () => {
+  const { app, invite } = await openPanel({ kind: 'server' }, () => {
+    navigationPush('eventRequirementsScreen', { eventId: 'duo' })
+  })
+  invite()
+  await screen.findByText('Invite(s) Pending', {}, { timeout: 10_000 })
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: /Full Team/ })))
+  expect(app.getPages().slice(-2)).toEqual(['eventRequirementsScreen', 'joinTeamScreen'])
 })

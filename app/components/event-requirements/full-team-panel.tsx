@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { Loader } from 'app/design-system/components/atoms/loader'
 import { useTask } from 'app/dialogs/use-task'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/go-to'
 import type { Event } from 'app/models/event-store/event'
@@ -44,12 +45,13 @@ export const EventRequirementFullTeamPanel = observer(function EventRequirementF
   const event = eventStore.getEvent(requirement.event_id)
   const navigation = useNavigation()
   const { state, reload } = useLoad(async () => event?.fetchOwnTeams())
-  const { run } = useTask()
+  const { isBusy, run } = useTask()
   const isPressable = Boolean((event && getTeamTarget(event)) || state === 'error' || onPress)
-  /** Until the user's teams are known, this must not lead to creating one: they may have an invitation. */
+  /** Loads the user's teams before this leads to creating one: they may have been invited meanwhile. */
   const open = async () => {
-    const isKnown = state === 'done' || event?.currentTeam || event?.pendingInvites.length
-    if ((isKnown || (await run(reload))) && event && navigation.isFocused()) getTeamTarget(event)?.()
+    const isKnown = event?.currentTeam || event?.pendingInvites.length
+    const mayOpen = isKnown || ((await run(reload)) && navigation.isFocused())
+    if (mayOpen && event) getTeamTarget(event)?.()
   }
   return (
     <EventRequirementPanel
@@ -57,7 +59,8 @@ export const EventRequirementFullTeamPanel = observer(function EventRequirementF
       titleTx="eventEntryRequirements.fullTeam"
       {...getSubTitle(event, requirement)}
       disabled={!isPressable}
-      hasChevron={isPressable}
+      hasChevron={isPressable && !isBusy}
+      rightComponent={isBusy ? <Loader size={18} /> : undefined}
       onPress={onPress}
       act={() => void open()}
     />
