@@ -44,6 +44,9 @@ test('an owner reorders rules by mouse, keyboard and touch, and members see the 
   await dragByFinger(ana, place(ana, 'Say thank you'), -180)
   await expectOrder(ana, 'Say thank you', 'Stay in range', 'No blame on Mondays')
   await expect(place(ana, 'Say thank you')).toBeEnabled()
+  await ana.getByPlaceholder('Search Rules...').fill('range')
+  await expect(place(ana, 'Say thank you')).toBeHidden()
+  await expect(place(ana, 'Stay in range')).toHaveAttribute('aria-valuetext', 'Place 2')
 
   const ben = await person()
   await signedIn(ben, 'ben')

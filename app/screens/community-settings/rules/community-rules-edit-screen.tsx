@@ -37,11 +37,12 @@ export const CommunityRulesEditScreen = observer(function CommunityRulesEditScre
   const list = useAnimatedRef<Animated.ScrollView>()
   const { bottom } = useSafeAreaInsets()
 
-  const matching = store.communityRules.filter(({ title }) => includesText(title, search))
-  const drafts = matching.filter(({ published }) => !published)
-  const current = matching
-    .filter(({ published }) => published)
+  const isFound = ({ title }: CommunityRule) => includesText(title, search)
+  const drafts = store.communityRules.filter((rule) => !rule.published && isFound(rule))
+  const published = store.communityRules
+    .filter((rule) => rule.published)
     .sort((one, other) => one.order_index - other.order_index)
+  const current = published.filter(isFound)
   const canMove = !search && !isSaving
 
   const move = (id: string, place: number) => {
@@ -96,7 +97,7 @@ export const CommunityRulesEditScreen = observer(function CommunityRulesEditScre
                 renderItem={({ item, index }) => (
                   <OwnRuleTile
                     rule={item}
-                    place={index + 1}
+                    place={published.indexOf(item) + 1}
                     canMove={canMove}
                     onEdit={() => edit(item)}
                     onStep={(by) => move(item.id, index + by)}
