@@ -21,8 +21,9 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
     () =>
       onReturn(() => {
         void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()
-        // After a failure, the list retries.
-        if (!page.groupFeedPaginationInfo.hasFailed) void loadUntilAnswered(page, 'new posts', page.showNewPosts)
+        // After a failure, the list retries, unless it is complete.
+        const { hasFailed, isEndOfFeed } = page.groupFeedPaginationInfo
+        if (!hasFailed || isEndOfFeed) void loadUntilAnswered(page, 'new posts', page.showNewPosts)
       }),
     [groupStore, groupId, page],
   )
