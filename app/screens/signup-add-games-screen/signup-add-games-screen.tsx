@@ -59,7 +59,11 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   usePreventRemove(signUp, () => {})
   useSavedCode(navigation, source)
   useFocusEffect(useCallback(() => trackHeapEvent({ name: 'game-connect-page-viewed', payload: { source } }), [source]))
-  useLoad(async () => void (await gameStore.ensureUserGames())) // also on return from the game, or its publisher's page
+  // Also on return from the game, or its publisher's page.
+  useLoad(async () => {
+    void gameStore.ensureUserGames()
+    await gameStore.loadForUser() // retries a failure; after an await, the user might have signed out
+  })
 
   const counts = [
     pendingVerifiedGameArray.length &&
