@@ -55,3 +55,13 @@ test('a match that can’t be read is left out of the history; an unreadable sco
   await app.local.fail({ method: 'GET', path: '*/match-scoreboard/m1', status: 200, body: { players: [{}] } })
   expect(await store.fetchValorantMatchScoreboard('user-ana', 'm1')).toEqual({ kind: 'bad-data' })
 })
+
+test('a match without details counts as a failure, and keeps those it had', async () => {
+  const { userStatsStore: store } = app.stores
+  await store.fetchValorantMatchHistory('user-ana')
+  const { matchId = '' } = store.shownFor('valorantMatchHistory', 'user-ana')?.history[0] ?? {}
+  await store.fetchValorantMatchTimeline('user-ana', matchId)
+  await app.local.fail({ method: 'GET', path: '*/match-timeline/*', status: 200, body: { timeline: [] } })
+  expect(await store.fetchValorantMatchTimeline('user-ana', matchId)).toEqual({ kind: 'bad-data' })
+  expect(store.shownFor('valorantMatchTimeline', 'user-ana', matchId)?.matchInfo).toBeDefined()
+})

@@ -1,5 +1,6 @@
 import type { Api } from 'app/api/api'
 import type { Problem, Result } from 'app/api/result'
+import { isRecord } from 'app/utils/is-record'
 import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { callApiLatest, type Flow, type Stale } from '../helpers/call-api'
 import { isValid } from '../helpers/lists'
@@ -25,6 +26,9 @@ const slots = {
   lolMatchScoreboard: types.optional(LolScoreboardModel, {}),
 }
 type Slot = keyof typeof slots
+
+/** Each is about a single match, which counts as not loaded without `matchInfo`. */
+const matchSlots = new Set<Slot>(['valorantMatchScoreboard', 'valorantMatchTimeline', 'lolMatchScoreboard'])
 
 const subjectOf = (userId: string, matchId: string | number = '') => `${userId} ${matchId}`
 
@@ -58,9 +62,13 @@ export const UserStatsStoreModel = types
       if (result.kind !== 'ok') return result
       const value = payload(result as Extract<R, { kind: 'ok' }>)
       if (!isValid(slots[slot], value)) return { kind: 'bad-data' }
-      Object.assign(self, { [slot]: value })
-      self.subjects = { ...self.subjects, [slot]: subject }
-      return result
+      const isLoaded = !matchSlots.has(slot) || (isRecord(value) && Boolean(value.matchInfo))
+      // Loaded details stay if the server now sends the same match without them.
+      if (isLoaded || self.subjects[slot] !== subject) {
+        Object.assign(self, { [slot]: value })
+        self.subjects = { ...self.subjects, [slot]: subject }
+      }
+      return isLoaded ? result : { kind: 'bad-data' }
     }
 
     return {

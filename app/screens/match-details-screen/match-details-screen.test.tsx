@@ -7,7 +7,10 @@ import { MatchDetailsScreen } from './match-details-screen'
 
 Object.assign(screens, { matchDetails: MatchDetailsScreen })
 
-test('back from another match, a match that fails to load offers a retry', async () => {
+test.each([
+  ['fails to load', { kind: 'rejected' }],
+  ['comes without details', { kind: 'ok', scoreboard: {} }],
+] as const)('back from another match, a match that %s offers a retry', async (_, answer) => {
   const app = openApp()
   const load = jest.spyOn(app.rootStore.environment.api, 'fetchLolMatchScoreboard')
   load.mockResolvedValue({ kind: 'ok', scoreboard: { matchInfo: { gameMode: 'Ranked' } } })
@@ -16,7 +19,7 @@ test('back from another match, a match that fails to load offers a retry', async
     await app.do(() => wait(800)) // double presses are ignored
   }
   expect(screen.queryByText('Try again')).toBeNull()
-  load.mockResolvedValue({ kind: 'rejected' })
+  load.mockResolvedValue(answer)
   await app.do(() => app.container()?.goBack())
   screen.getByText('Try again')
 })
