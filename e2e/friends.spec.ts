@@ -55,6 +55,12 @@ test('the search for people loads all results, and shows only those for the late
   await search(page).press('Enter')
   await expect(page.getByText('foxtrot_uniform')).toBeVisible()
 
+  await page.context().setOffline(true)
+  await search(page).fill('aba')
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(page.getByText('abacus')).toBeVisible()
+
   await search(page).fill(' ')
   await expect(button(page, 'Copy invite link')).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useTimer } from 'app/utils/use-timer'
 import { useState } from 'react'
@@ -20,7 +21,13 @@ export function useUserSearch() {
     else pause.stop()
   }
   const loadMore = () => void discoverStore.searchUsers()
-  const state = discoverStore.searches.PEOPLE.stateFor(text)
+  const search = discoverStore.searches.PEOPLE
+  const state = search.stateFor(text)
   const isAsked = isSearch(text)
+
+  // On return, too: other pages also search for people, and a failed search may work now.
+  useLoad(async () => {
+    if (search.stateFor(text) !== 'done') change(text)
+  })
   return { text, isAsked, change, loadMore, isSearching: state === 'pending', hasFailed: isAsked && state === 'error' }
 }
