@@ -73,7 +73,8 @@ test.each<[field: string, sent: unknown]>([
 })
 
 test('a page has a navigation bar even if none was sent, and keeps shares of other types unparsed', () => {
-  expect(readScreenDocument({}).navigationBar).toMatchObject({ titleText: '', rightIcon: '', rightIconColor: null })
+  for (const sent of [{}, { navigationBar: null }])
+    expect(readScreenDocument(sent).navigationBar).toMatchObject({ titleText: '', rightIcon: '', rightIconColor: null })
   const data = { share_type: 'event', data: 7 }
   const { navigationBar } = readScreenDocument({
     navigationBar: { onRightPress: { type: 'tolva-share-action', data } },

@@ -39,7 +39,7 @@ export const TolvaNavigationBarModel = plainModel(
   }),
 )
 
-const readNavigationBar: Read<NavigationBarRecord> = (value = {}) => TolvaNavigationBarModel.read(value)
+const readNavigationBar: Read<NavigationBarRecord> = (value) => TolvaNavigationBarModel.read(value ?? {})
 
 /** A whole page. */
 export const readScreenDocument = record<ServerDrivenScreenRecord>({
