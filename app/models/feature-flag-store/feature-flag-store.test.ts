@@ -37,3 +37,10 @@ test('a sign-out clears the flags, but doesn’t end maintenance', () => {
   expect(store.getFeatureFlag('old')).toBeUndefined()
   expect(store.isUndergoingMaintenance).toBe(true)
 })
+
+test('after a sign-in, flags load even if the first request is lost', async () => {
+  const store = FeatureFlagStoreModel.create()
+  service.mockRejectedValueOnce(new Error('no connection')).mockResolvedValueOnce({ fresh: 'true' })
+  await store.loadForUser()
+  expect(store.getFeatureFlagBoolean('fresh')).toBe(true)
+})

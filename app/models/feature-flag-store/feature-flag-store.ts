@@ -82,7 +82,8 @@ export const FeatureFlagStoreModel = types
       watchDocument('featureFlags/maintenanceFeatureFlags', self.setFirestoreData)
       return self.fetchRemoteConfig()
     },
-    loadForUser: () => self.fetchRemoteConfig(),
+    /** Repeats a lost request: after a sign-out, users could neither share in the app nor mention anybody. */
+    loadForUser: () => self.fetchRemoteConfig().catch(() => self.fetchRemoteConfig()),
     /** Keeps the maintenance state, which applies while signed out too. */
     clearUserData: () => self.featureFlags.clear(),
   }))
