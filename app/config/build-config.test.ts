@@ -3,8 +3,18 @@ afterAll(() => {
   process.env = env
 })
 
-test('the server’s address may end in a slash', () => {
-  process.env = { ...env, EXPO_PUBLIC_SERVER: 'https://tolva.example/' }
-  const { API, LOCAL_SERVICES } = require('./build-config')
-  expect({ API, LOCAL_SERVICES }).toEqual({ API: 'https://tolva.example/api', LOCAL_SERVICES: 'https://tolva.example' })
+test.each([
+  [
+    { EXPO_PUBLIC_SERVER: 'https://tolva.example/' },
+    { API: 'https://tolva.example/api', SITE_URL: 'https://tolva.example' },
+  ],
+  [
+    { EXPO_PUBLIC_API: 'https://api.example/v1/', EXPO_PUBLIC_SITE_URL: 'https://www.example/' },
+    { API: 'https://api.example/v1', SITE_URL: 'https://www.example' },
+  ],
+])('addresses may end in a slash: %j', (settings, expected) => {
+  process.env = { ...env, ...settings }
+  jest.isolateModules(() => {
+    expect(require('./build-config')).toMatchObject(expected)
+  })
 })

@@ -4,21 +4,22 @@ import { APP_ID } from 'app/platform/device/device'
 /** On the Android emulator, "localhost" is the emulator itself and 10.0.2.2 its host. */
 const fixLocalhost = (address: string) => (IS_ANDROID ? address.replace(/\blocalhost\b/, '10.0.2.2') : address)
 
+const trimSlash = (address: string) => address.replace(/\/$/, '')
+
 // Expo inlines `process.env.EXPO_PUBLIC_…` at build time, so each name must be written out.
-const origin = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'
-const server = origin.replace(/\/$/, '')
+const server = trimSlash(process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000')
 
 /** URL of the local server, which replaces outside services that aren't configured. */
 export const LOCAL_SERVICES = fixLocalhost(server)
 
-export const API = fixLocalhost(process.env.EXPO_PUBLIC_API || `${server}/api`)
+export const API = fixLocalhost(trimSlash(process.env.EXPO_PUBLIC_API || `${server}/api`))
 export const STEAM_OPENID_URL = fixLocalhost(process.env.EXPO_PUBLIC_STEAM_OPENID_URL || `${server}/openid/steam`)
-export const RIOT_SIGN_ON_URL = fixLocalhost(process.env.EXPO_PUBLIC_RIOT_SIGN_ON_URL || `${server}/riot`)
+export const RIOT_SIGN_ON_URL = fixLocalhost(trimSlash(process.env.EXPO_PUBLIC_RIOT_SIGN_ON_URL || `${server}/riot`))
 export const PGA_AUTH_URL = fixLocalhost(process.env.EXPO_PUBLIC_PGA_AUTH_URL || `${server}/golf`)
-export const WEB_PREVIEW_URL = fixLocalhost(process.env.EXPO_PUBLIC_WEB_PREVIEW_URL || server)
+export const WEB_PREVIEW_URL = fixLocalhost(trimSlash(process.env.EXPO_PUBLIC_WEB_PREVIEW_URL || server))
 
 /** The public web site with support pages and legal documents. */
-export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || server
+export const SITE_URL = trimSlash(process.env.EXPO_PUBLIC_SITE_URL || server)
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || `support@${new URL(SITE_URL).hostname}`
 /** Redirects to the app's page in the device's store. */
 export const DOWNLOAD_URL = process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${SITE_URL}/m/store`
